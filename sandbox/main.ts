@@ -1,0 +1,23 @@
+import { readdir } from 'node:fs/promises';
+import { parseArgs } from 'node:util';
+import { startSandbox } from './server';
+
+const { values } = parseArgs({
+  options: {
+    port: { type: 'string', default: '8099' },
+    host: { type: 'string', default: '127.0.0.1' },
+    /** The folder of the built web app. */
+    app: { type: 'string' },
+    /** Without it the world starts empty. */
+    seed: { type: 'boolean', default: false },
+  },
+});
+
+const { port } = await startSandbox({ port: Number(values.port), host: values.host, app: values.app });
+if (values.seed) {
+  const folder = new URL('./seed/', import.meta.url);
+  for (const name of (await readdir(folder)).sort()) {
+    if (name.endsWith('.ts')) await (await import(new URL(name, folder).href)).default();
+  }
+}
+console.log(`sandbox: http://${values.host === '127.0.0.1' ? 'localhost' : values.host}:${port}`);

@@ -1,0 +1,90 @@
+import type { BaseResponse, Class } from '../src/core/records';
+import type { Fields, MethodTable, ServiceClass } from '../src/core/serviceClient';
+import type { StoredFile } from './world/files';
+import type { Person } from './world/people';
+
+/** A call that the server does not grant; the app shows the message. */
+export class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly code = 1,
+  ) {
+    super(message);
+  }
+}
+
+export const notLoggedIn = () => new Refusal('', 2);
+
+/** Data together with a code that the app reads although the call succeeded. */
+export class Answer<T> {
+  constructor(
+    readonly data: T,
+    readonly code: number,
+    readonly message = '',
+  ) {}
+}
+
+export interface Call<Request> {
+  /** Who asks. Reading it refuses the call when nobody is logged in. */
+  readonly user: Person;
+  readonly token: string;
+  readonly deviceId: string;
+  readonly request: Request;
+  readonly files: StoredFile[];
+}
+
+type Partly<T> = T extends (infer Row)[]
+  ? Partly<Row>[]
+  : T extends object
+    ? { [K in keyof T]?: Partly<T[K]> }
+    : T;
+
+type Data<R> = R extends { data: infer D } ? Partly<D> : undefined;
+type MaybeLater<T> = T | Promise<T>;
+// biome-ignore lint/suspicious/noConfusingVoidType: a handler may simply return nothing
+type Result<R> = MaybeLater<Data<R> | Answer<Data<R>> | undefined | void>;
+
+type Handler<M> = M extends { kind: 'picture' }
+  ? (call: Call<{ file_id: string }>) => MaybeLater<StoredFile | undefined>
+  : M extends { request?: Class<infer Q>; reply?: Class<infer R> }
+    ? (call: Call<Q>) => Result<R>
+    : never;
+
+/** Methods left out refuse loudly; pictures left out answer with the uploaded file of that id. */
+export type Handlers<T extends MethodTable> = { [K in keyof T]?: Handler<T[K]> };
+
+export interface Served {
+  service: string;
+  // biome-ignore lint/suspicious/noExplicitAny: the registry holds handlers of all services
+  handlers: Record<string, (call: Call<any>) => any>;
+  /** Methods that answer without a login. */
+  open: string[];
+  reply: (method: string) => BaseResponse | undefined;
+}
+
+/** The server's side of a client: the same table of methods, answered. */
+export function serve<T extends MethodTable>(
+  client: ServiceClass<T>,
+  handlers: Handlers<T>,
+  options: { open?: (keyof T & string)[] } = {},
+): Served {
+  return {
+    service: client.service,
+    handlers: handlers as Served['handlers'],
+    open: options.open ?? [],
+    reply: (method) => {
+      const reply = client.methods[method]?.reply;
+      return reply && (new reply() as BaseResponse);
+    },
+  };
+}
+
+/** The server's side of a client of the older kind, by the names on the wire. */
+export function serveData(
+  service: string,
+  handlers: Record<string, (call: Call<Record<string, never>>) => unknown>,
+): Served {
+  return { service, handlers, open: [], reply: () => undefined };
+}
+
+export type { Fields };

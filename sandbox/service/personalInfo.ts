@@ -1,0 +1,45 @@
+import { ServicePersonalInfo } from '../../src/service/ServicePersonalInfo';
+import { Refusal, serve } from '../serve';
+import { files } from '../world/files';
+import { people } from '../world/people';
+
+export default serve(ServicePersonalInfo, {
+  GetPersonalInfo: ({ user }) => user.profile,
+
+  SavePersonalInfo: ({ user, request }) => {
+    if (!request.nick_name) throw new Refusal('请输入昵称');
+    Object.assign(user.profile, request);
+    user.hasProfile = true;
+  },
+
+  UserHeaderImageUpload: ({ files: [picture] }) => {
+    if (!picture) throw new Refusal('请选择图片');
+    return files.add(picture);
+  },
+
+  GetUnFriendPersonalInfo: ({ request }) => {
+    const { profile } = people.find(request.user_id);
+    return { name: profile.nick_name, header_image_id: profile.header_image_id };
+  },
+
+  AddUserPersonalLabels: ({ request }) => {
+    const { labels } = people.find(request.id).profile;
+    const known = labels.find(({ label }) => label === request.label);
+    if (known) known.comments += 1;
+    else labels.push({ label: request.label, comments: 1 });
+  },
+
+  SetAllowType: ({ user, request }) => void Object.assign(user.profile, request),
+  SetAutoMatchPhoneContact: ({ user, request }) => void Object.assign(user.profile, request),
+  SetUserAddModel: ({ user, request }) => void Object.assign(user.profile, request),
+
+  GetUserIsOpenShop: () => ({ certified_status: 0 }),
+
+  RelieveWX: ({ user, request }) => {
+    if (!user.provesPassword(request.password, request.timestamp_str)) {
+      throw new Refusal('密码错误');
+    }
+    user.weChatId = '';
+    user.profile.is_bind_wx = false;
+  },
+});

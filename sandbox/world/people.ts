@@ -1,0 +1,70 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import { md5 } from '../../src/core/cipher';
+import { ResponsePersonalInfoData } from '../../src/service/ServicePersonalInfo';
+import { Refusal } from '../serve';
+
+/** One account. Everything else in the world hangs on its `id`. */
+export class Person {
+  readonly id = `u${randomUUID().replace(/-/g, '').slice(0, 16)}`;
+  readonly accountId = randomInt(100_000, 1_000_000);
+  profile = new ResponsePersonalInfoData();
+  /** A new account has no profile until its owner has saved one. */
+  hasProfile = false;
+  weChatId = '';
+  /** MD5 of the pay password and the time it was set, with that time as it came. */
+  payPassword = { digest: '', time: '' };
+
+  constructor(
+    public phone: string,
+    /** MD5 of the login password. */
+    public passwordDigest: string,
+  ) {
+    this.profile.user_id = this.id;
+    this.profile.account_id = this.accountId;
+  }
+
+  /** A login password travels as the digest of its digest and the time beside it. */
+  provesPassword(proof: string, time: string): boolean {
+    return time !== '' && proof === md5(this.passwordDigest + time);
+  }
+
+  /** A pay password is proved by the digest of its stored digest and the time beside it. */
+  provesPayPassword(proof: string, time: string): boolean {
+    return this.payPassword.digest !== '' && proof === md5(this.payPassword.digest + time);
+  }
+}
+
+const everyone = new Map<string, Person>();
+const sessions = new Map<string, Person>();
+
+export const people = {
+  add(phone: string, passwordDigest: string): Person {
+    if (people.byPhone(phone)) throw new Refusal('该手机号已注册');
+    const person = new Person(phone, passwordDigest);
+    everyone.set(person.id, person);
+    return person;
+  },
+  byId: (id: string) => everyone.get(id),
+  byPhone: (phone: string) => people.all().find((person) => person.phone === phone),
+  all: () => [...everyone.values()],
+
+  /** The person of that id, or a refusal that the asking user gets to read. */
+  find(id: string): Person {
+    const person = everyone.get(id);
+    if (!person) throw new Refusal('用户不存在');
+    return person;
+  },
+};
+
+export const logins = {
+  /** Signs a person in; an account has one session, so the phone used before is out. */
+  open(person: Person): string {
+    for (const [token, other] of sessions) if (other === person) sessions.delete(token);
+    const token = randomUUID();
+    sessions.set(token, person);
+    return token;
+  },
+  close: (token: string) => sessions.delete(token),
+  person: (token: string) => sessions.get(token),
+  tokenOf: (person: Person) => [...sessions].find(([, other]) => other === person)?.[0],
+};

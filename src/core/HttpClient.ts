@@ -1,0 +1,197 @@
+import { AESDecode, AESEncryption, md5 } from './cipher';
+import { Endpoints, keySuffix, LQUrl } from './config';
+import { getFormatDateStr, getUTCTimestamp } from './dateFormat';
+import { toast } from './events';
+import { parseJson, writeJson } from './json';
+import { machine } from './machine';
+import { ResultCode } from './records';
+import { StorageTokens } from './storage';
+
+/** A reply as it comes: `data` is cipher text until the call has decrypted it. */
+export interface RawReply {
+  success: boolean;
+  code: number;
+  code_message?: string;
+  time: string;
+  data?: unknown;
+}
+
+export interface CallOptions {
+  /** The answer "not logged in" to this call sends nobody to the login screen. */
+  endsSession?: boolean;
+}
+
+const networkFailure = '网络请求失败，请检查您的网络！';
+const ivLength = 16;
+
+const failure = (): RawReply => ({
+  success: false,
+  code: ResultCode.HttpClient_Error_Code_OperateFail,
+  data: null,
+  time: getFormatDateStr(Date.now()),
+});
+
+/** The key that app and server both derive from what travels openly and a suffix that does not. */
+export const getSecretkey = (deviceId: string, token: string, time: string) =>
+  md5(time + deviceId + token + keySuffix);
+
+/** Posts encrypted requests to the backend and reads its encrypted replies. */
+export class HttpClient {
+  /** The token last read from storage; picture addresses carry it. */
+  static userToken = 'unknown token';
+  /** What happens when the server says that nobody is logged in. */
+  static gotoLogin: (() => void) | undefined;
+
+  constructor() {
+    void HttpClient.readToken();
+  }
+
+  static async readToken(): Promise<string> {
+    HttpClient.userToken = await StorageTokens.getLoginToken();
+    return HttpClient.userToken;
+  }
+
+  getUrl(service: string, method: string, application?: string | null): string {
+    return this.address(LQUrl.urlApiRoot, service, method, application);
+  }
+
+  getUploadUrl(service: string, method: string, application?: string | null): string {
+    return this.address(LQUrl.urlUploadRoot, service, method, application);
+  }
+
+  /** An address that an image view or a web page can fetch by itself. */
+  getGetUrl(address: string, query: Record<string, string> = {}): string {
+    const own = { user_token: HttpClient.userToken, token_type: machine.os };
+    const pairs = Object.entries({ ...own, ...query });
+    return `${address}?${pairs.map(([name, value]) => `${name}=${escapeValue(value)}`).join('&')}`;
+  }
+
+  /** The reply with its data decrypted. Never throws: a failure is a reply, too. */
+  async callPostResponse(
+    address: string,
+    body?: object | null,
+    files?: string[],
+    options: CallOptions = {},
+  ): Promise<RawReply> {
+    const token = await HttpClient.readToken();
+    const reply = await this._post(address, body, `user_token=${token}`, token, files);
+    if (!reply.success) await this.report(address, reply, token, options);
+    return reply;
+  }
+
+  /** Only the data of a successful reply; throws on any failure. */
+  async callPost<T = unknown>(
+    address: string,
+    body?: object | null,
+    files?: string[],
+  ): Promise<T> {
+    const reply = await this.callPostResponse(address, body, files);
+    if (reply.success) return reply.data as T;
+    const message = reply.code_message ?? '';
+    toast(message);
+    throw new Error(`fail code=${reply.code} message=${message}`);
+  }
+
+  private address(root: string, service: string, method: string, application?: string | null) {
+    return [LQUrl.urlHost, root, application ?? LQUrl.urlServerApp, service, method].join('/');
+  }
+
+  private async _post(
+    address: string,
+    body: object | null | undefined,
+    cookieStart: string,
+    token: string,
+    files?: string[],
+  ): Promise<RawReply> {
+    const gone = new AbortController();
+    const limit = files ? Endpoints.uploadTimeout : Endpoints.requestTimeout;
+    const timer = setTimeout(() => gone.abort(new Error('no answer in time')), limit);
+    try {
+      const time = getFormatDateStr(getUTCTimestamp());
+      const deviceId = machine.uniqueId();
+      const key = getSecretkey(deviceId, token, time);
+      const params = AESEncryption(writeJson(body ?? {}), key, time);
+      const cookie = `${cookieStart};_time=${time};_d_token=${deviceId};token_type=${machine.os};_v=1`;
+      console.log('fetch:', address);
+      const answer = await fetch(address, {
+        method: 'POST',
+        headers: headers(cookie, files !== undefined),
+        body: files ? await this.form(address, files, params) : params,
+        signal: gone.signal,
+      });
+      const text = await answer.text();
+      if (!answer.ok) {
+        console.log('fetch result:', address, answer.status, ' statusText:', answer.statusText);
+        return failure();
+      }
+      if (!text.startsWith('{')) {
+        console.log('fetch result:', address, answer.status, ' responseText:', text);
+        return failure();
+      }
+      return this.decrypt(JSON.parse(text), deviceId, token);
+    } catch (error) {
+      console.error('fetch catch:', error);
+      return failure();
+    } finally {
+      clearTimeout(timer);
+    }
+  }
+
+  private async form(address: string, files: string[], params: string): Promise<FormData | string> {
+    console.log('add files:', JSON.stringify(files.map(fileName)));
+    if (!address.split('/').includes(LQUrl.urlUploadRoot)) {
+      console.error('使用 filepaths 上传文件，必须指定 uploadroot');
+      return params;
+    }
+    const form = new FormData();
+    for (const path of files) {
+      const name = fileName(path);
+      const part = await machine.filePart(path.startsWith('/') ? `file://${path}` : path);
+      form.append(name, part, name);
+      form.append('fileNames', name);
+    }
+    form.append('params', params);
+    return form;
+  }
+
+  private decrypt(reply: RawReply, deviceId: string, token: string): RawReply {
+    if (typeof reply.data !== 'string' || reply.data === '') return reply;
+    if (typeof reply.time !== 'string' || reply.time.length < ivLength) {
+      throw new Error('the reply has no time to decrypt it with');
+    }
+    const text = AESDecode(reply.data, getSecretkey(deviceId, token, reply.time), reply.time);
+    reply.data = text === 'null' ? null : /^[{["]/.test(text) ? parseJson(text) : text;
+    return reply;
+  }
+
+  private async report(address: string, reply: RawReply, token: string, options: CallOptions) {
+    const message = reply.code_message ?? '';
+    console.log(`fail code=${reply.code} message=${message}`);
+    if (reply.code === ResultCode.Error_Code_Not_Login) {
+      // An answer that comes after the user has signed in anew says nothing about the new session.
+      const isCurrent = token === (await StorageTokens.getLoginToken());
+      if (isCurrent && !options.endsSession) HttpClient.gotoLogin?.();
+    } else if (message) {
+      toast(message);
+    } else if (reply.code === ResultCode.HttpClient_Error_Code_OperateFail) {
+      toast(networkFailure);
+    } else {
+      console.error(address, ',服务器应答false：', `fail code=${reply.code} url=${address}`);
+    }
+  }
+}
+
+function headers(cookie: string, isForm: boolean): Record<string, string> {
+  const type = isForm ? 'multipart/form-data' : 'application/x-"form-urlencoded';
+  if (!machine.isBrowser) return { 'Content-Type': type, cookie, Connection: 'close' };
+  // A browser sets neither of the two itself, and must add the boundary to the form's type.
+  return isForm ? { 'X-Cookie': cookie } : { 'Content-Type': type, 'X-Cookie': cookie };
+}
+
+/** Picked pictures may come as data addresses, whose text is no name. */
+const fileName = (path: string) =>
+  path.startsWith('data:') ? 'picture' : path.slice(path.lastIndexOf('/') + 1);
+
+/** Ids go as they are; only what would end or split the value is escaped. */
+const escapeValue = (value: string) =>
+  String(value).replace(/[%&#+\s]/g, (character) => encodeURIComponent(character));

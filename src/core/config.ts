@@ -1,0 +1,120 @@
+import { machine } from './machine';
+
+/**
+ * Everything that differs between deployments. A build takes the values from its
+ * environment; a page that hosts the app may set `__LUMO__` before the app loads.
+ * What is left out points at the sandbox on this machine.
+ */
+const page = (globalThis as { __LUMO__?: Partial<Record<string, string>> }).__LUMO__ ?? {};
+const ownAddress = typeof location === 'undefined' ? '' : location.origin;
+
+const settings = {
+  host: page.host ?? process.env.EXPO_PUBLIC_HOST ?? (ownAddress || 'http://localhost:8099'),
+  pictureHost: page.pictureHost ?? process.env.EXPO_PUBLIC_PICTURE_HOST,
+  innerHost: process.env.EXPO_PUBLIC_INNER_HOST ?? 'http://192.168.1.2:8099',
+  privateHostPrefix: process.env.EXPO_PUBLIC_PRIVATE_HOST_PREFIX ?? 'http://192.168.',
+  keySuffix: process.env.EXPO_PUBLIC_KEY_SUFFIX ?? 'sandbox',
+  flightSite: process.env.EXPO_PUBLIC_FLIGHT_SITE,
+  weChatApi: process.env.EXPO_PUBLIC_WECHAT_API,
+  mapApi: process.env.EXPO_PUBLIC_MAP_API,
+  weChatAppId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? 'wx0000000000000000',
+  mapKeyIos: process.env.EXPO_PUBLIC_MAP_KEY_IOS ?? '0'.repeat(32),
+  mapKeyAndroid: process.env.EXPO_PUBLIC_MAP_KEY_ANDROID ?? '0'.repeat(32),
+  imAppId: Number(process.env.EXPO_PUBLIC_IM_APP_ID ?? 1400000001),
+  imDebugAppId: Number(process.env.EXPO_PUBLIC_IM_DEBUG_APP_ID ?? 1400000002),
+  updateAppIdAndroid: process.env.EXPO_PUBLIC_UPDATE_APP_ID_ANDROID ?? '',
+  updateAppKeyAndroid: process.env.EXPO_PUBLIC_UPDATE_APP_KEY_ANDROID ?? '',
+  updateAppIdIos: process.env.EXPO_PUBLIC_UPDATE_APP_ID_IOS ?? '',
+  updateAppKeyIos: process.env.EXPO_PUBLIC_UPDATE_APP_KEY_IOS ?? '',
+  /** A connection that says nothing for this long has failed. */
+  requestTimeout: Number(page.requestTimeout ?? process.env.EXPO_PUBLIC_REQUEST_TIMEOUT ?? 20_000),
+};
+
+export const LQUrl = {
+  urlApiRoot: 'api',
+  urlUploadRoot: 'upload',
+  urlServerApp: 'daDavirirOzu',
+  urlServerTLS: 'lqAppTLS',
+  urlImage: settings.pictureHost ?? settings.host,
+  defHost: settings.host,
+  /** The host of every call; a debug host may replace it while the app runs. */
+  urlHost: settings.host,
+  buildTime: '2019021319',
+  Development: false,
+  showDebug: false,
+};
+
+/** Hosts and limits that are not part of `LQUrl`. */
+export const Endpoints = {
+  innerHost: settings.innerHost,
+  privateHostPrefix: settings.privateHostPrefix,
+  weChatApi: settings.weChatApi ?? settings.host,
+  mapApi: settings.mapApi ?? settings.host,
+  requestTimeout: settings.requestTimeout,
+  uploadTimeout: settings.requestTimeout * 6,
+};
+
+/** Shared with the server and mixed into every key. */
+export const keySuffix = settings.keySuffix;
+
+const picture = (path: string) => `${LQUrl.urlImage}/${path}`;
+
+export const ImageRoots = {
+  HOME_ICON: picture('mobile/home/icon/'),
+  BARGAIN_ICON: picture('mobile/bargain/icon/'),
+  CHAT_ICON: picture('mobile/chat/icon/'),
+  EXPLORE_ICON: picture('mobile/explore/icon/'),
+  MINE_ICON: picture('mobile/mine/icon/'),
+  ORVANE_ICON: picture('mobile/orvane/icon/'),
+  COMMON_ICON: picture('mobile/icon/'),
+  LOTTERY_ICON: picture('mobile/lottery/icon/'),
+  PAY_ICON: picture('mobile/pay/icon/'),
+  WIDGET: picture('mobile/widget/icon/'),
+  SHOP_IMAGE: picture('mobile/icon/'),
+  AIRPLANE: settings.flightSite ?? `${settings.host}/flights/`,
+  EXPLORE: picture('mobile/explore/'),
+};
+
+const businessIds = (debug: number, release: number) => ({
+  mDebugBussId: debug,
+  mReleaseBussId: release,
+});
+
+export const SdkConfig = {
+  HWBussId: businessIds(1, 2),
+  MeizuBussId: businessIds(3, 4),
+  MiBussId: businessIds(5, 6),
+  TIMID: { mDebugSDKAppId: settings.imDebugAppId, mReleaseSDKAppId: settings.imAppId },
+  WXAppKey: { wxAppKey: settings.weChatAppId },
+  BaiduMap: { ak_ios: settings.mapKeyIos, ak_android: settings.mapKeyAndroid },
+  IOSInnerBussId: businessIds(7, 8),
+  IOSOuterBussId: businessIds(9, 10),
+};
+
+export const MapConfig = {
+  /** On Android the key is part of the native project. */
+  get appKey() {
+    return machine.os === 'ios' ? SdkConfig.BaiduMap.ak_ios : undefined;
+  },
+};
+
+export const UpdateConfig = {
+  android: { appId: settings.updateAppIdAndroid, appKey: settings.updateAppKeyAndroid },
+  ios: { appId: settings.updateAppIdIos, appKey: settings.updateAppKeyIos },
+};
+
+/** Shows a feature under test only where it has been accepted. */
+export function DevelopmentReturn<T>(
+  value?: T,
+  explain?: string,
+  android?: boolean,
+  ios?: boolean,
+): T | boolean | undefined {
+  if (!value && android === ios) return LQUrl.Development;
+  if (LQUrl.Development) return value;
+  if (android && ios) {
+    console.log('DevelopmentReturn:安卓与IOS均已PASS explain:', explain);
+    return value;
+  }
+  return (machine.os === 'ios' ? ios : android) ? value : undefined;
+}

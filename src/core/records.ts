@@ -1,0 +1,91 @@
+export type Class<T> = new () => T;
+
+export const ResultCode = {
+  NoError: 0,
+  Error_Code_OperateFail: 1,
+  Error_Code_Not_Login: 2,
+  Error_Register_Phone_Find: 10000,
+  HttpClient_Error_Code_OperateFail: -1,
+} as const;
+
+const heldClasses = new WeakMap<object, Class<object>>();
+
+/** An empty list that remembers what its rows are, so that a reply's rows can be checked. */
+export function listOf<T extends object>(held: Class<T>): T[] {
+  const list: T[] = [];
+  heldClasses.set(list, held);
+  return list;
+}
+
+/** The base of every reply. A reply with data adds `data`, with its default, as its last field. */
+export class BaseResponse {
+  success = false;
+  code = 0;
+  code_message = '';
+  time = '';
+
+  /** Checks what `data` holds, at every depth that the records declare. */
+  DataEntityCheck(): void {
+    const declared = new (this.constructor as Class<BaseResponse>)();
+    checkNested((declared as { data?: unknown }).data, (this as { data?: unknown }).data);
+  }
+}
+
+/** A request without fields. */
+export class BaseRequest {}
+
+const isObject = (value: unknown): value is Record<string, unknown> =>
+  value !== null && typeof value === 'object';
+
+export const EntityCheck = {
+  /**
+   * A fresh record of the class with the values of its declared fields. Absent fields keep
+   * their defaults; absent lists are also written into the raw object, so that whoever reads
+   * it on finds a list.
+   */
+  check<T extends object>(entity: Class<T>, raw: unknown, flag: string): T {
+    const result = new entity() as Record<string, unknown>;
+    const source = isObject(raw) ? raw : {};
+    for (const [key, fallback] of Object.entries(new entity())) {
+      const value = source[key];
+      if (value !== undefined && value !== null) result[key] = value;
+      else if (Array.isArray(fallback) && fallback.length === 0) source[key] = [];
+      else console.error(`Entity check key = ${key} 未定义! flag=${flag}`);
+    }
+    return result as T;
+  },
+};
+
+function checkNested(declared: unknown, value: unknown): void {
+  if (!isObject(declared)) return;
+  const held = Array.isArray(declared) ? heldClasses.get(declared) : undefined;
+  if (held) {
+    if (Array.isArray(value) && value.length > 0) checkRecord(held, value[0]);
+  } else if (!Array.isArray(declared) && declared.constructor !== Object) {
+    checkRecord(declared.constructor as Class<object>, value);
+  }
+}
+
+function checkRecord(entity: Class<object>, value: unknown): void {
+  EntityCheck.check(entity, value, entity.name);
+  if (!isObject(value)) return;
+  for (const [key, fallback] of Object.entries(new entity())) {
+    if (value[key] !== undefined && value[key] !== null) checkNested(fallback, value[key]);
+  }
+}
+
+/**
+ * The value with every field that its record declares: what the value lacks takes its default.
+ * The sandbox completes its answers with this; the app never needs to.
+ */
+export function complete(declared: unknown, value: unknown): unknown {
+  if (value === undefined || value === null) return declared;
+  if (!isObject(declared) || !isObject(value)) return value;
+  if (Array.isArray(declared)) {
+    const held = heldClasses.get(declared);
+    return held && Array.isArray(value) ? value.map((row) => complete(new held(), row)) : value;
+  }
+  const result: Record<string, unknown> = { ...value };
+  for (const [key, fallback] of Object.entries(declared)) result[key] = complete(fallback, value[key]);
+  return result;
+}

@@ -1,0 +1,145 @@
+import { type CallOptions, HttpClient } from './HttpClient';
+import { type BaseResponse, type Class, EntityCheck } from './records';
+
+interface Method<Request, Reply> extends CallOptions {
+  kind: 'call' | 'ask' | 'uploadWith' | 'upload' | 'picture';
+  request?: Class<Request>;
+  reply?: Class<Reply>;
+}
+
+interface Call<Q, R> extends Method<Q, R> {
+  kind: 'call';
+}
+interface Ask<R> extends Method<never, R> {
+  kind: 'ask';
+}
+interface UploadWith<Q, R> extends Method<Q, R> {
+  kind: 'uploadWith';
+}
+interface Upload<R> extends Method<never, R> {
+  kind: 'upload';
+}
+interface Picture extends Method<never, never> {
+  kind: 'picture';
+}
+
+/** A server method that takes a record. */
+export const call = <Q extends object, R extends BaseResponse>(
+  request: Class<Q>,
+  reply: Class<R>,
+  options?: CallOptions,
+): Call<Q, R> => ({ kind: 'call', request, reply, ...options });
+
+/** A server method that takes nothing. */
+export const ask = <R extends BaseResponse>(reply: Class<R>, options?: CallOptions): Ask<R> => ({
+  kind: 'ask',
+  reply,
+  ...options,
+});
+
+/** An upload of files with a record beside them. */
+export const uploadWith = <Q extends object, R extends BaseResponse>(
+  request: Class<Q>,
+  reply: Class<R>,
+): UploadWith<Q, R> => ({ kind: 'uploadWith', request, reply });
+
+/** An upload of files alone. */
+export const upload = <R extends BaseResponse>(reply: Class<R>): Upload<R> => ({
+  kind: 'upload',
+  reply,
+});
+
+/** A picture that views fetch by its address. */
+export const picture: Picture = { kind: 'picture' };
+
+// biome-ignore lint/suspicious/noExplicitAny: each method brings its own records
+export type AnyMethod = Method<any, any>;
+export type MethodTable = Record<string, AnyMethod>;
+
+/** A record, or only the fields that differ from their defaults. */
+export type Fields<Q> = Q | Partial<Q>;
+
+type Operation<M> =
+  M extends Call<infer Q, infer R>
+    ? (request: Fields<Q>) => Promise<R>
+    : M extends Ask<infer R>
+      ? () => Promise<R>
+      : M extends UploadWith<infer Q, infer R>
+        ? (request: Fields<Q>, files: string[]) => Promise<R>
+        : M extends Upload<infer R>
+          ? (files: string[]) => Promise<R>
+          : never;
+
+type Operations<T extends MethodTable> = {
+  [K in keyof T & string as T[K]['kind'] extends 'picture' ? never : `call${K}`]: Operation<T[K]>;
+} & {
+  [K in keyof T & string as T[K]['kind'] extends 'picture' ? `getUrl${K}` : never]: (
+    fileId: string,
+  ) => string;
+} & {
+  [K in keyof T & string as T[K]['kind'] extends 'upload' | 'uploadWith'
+    ? `getUrl${K}`
+    : never]: () => string;
+};
+
+interface ActionRecord {
+  action: string;
+  title: string;
+  description: string;
+}
+
+export interface ServiceClass<T extends MethodTable> {
+  readonly service: string;
+  readonly application: string | undefined;
+  readonly methods: T;
+}
+
+type Client<T extends MethodTable> = (new () => HttpClient & Operations<T>) &
+  ServiceClass<T> & { readonly [K in keyof T & string as `Action${K}`]: ActionRecord };
+
+/**
+ * The client of one server service, made from the table of its methods: `callSaveX` for each
+ * method that posts, `getUrlX` for each address that a view fetches by itself.
+ */
+export function serviceClient<T extends MethodTable>(
+  service: string,
+  methods: T,
+  application?: string,
+): Client<T> {
+  class Service extends HttpClient {
+    static readonly service = service;
+    static readonly application = application;
+    static readonly methods = methods;
+  }
+  const operations = Service.prototype as unknown as Record<string, unknown>;
+  for (const [name, method] of Object.entries(methods)) {
+    Object.defineProperty(Service, `Action${name}`, {
+      value: { action: `${service}_${name}`, title: '', description: '' },
+    });
+    if (method.kind !== 'picture') operations[`call${name}`] = operation(name, method);
+    if (method.kind !== 'call' && method.kind !== 'ask') {
+      operations[`getUrl${name}`] = function (this: HttpClient, fileId?: string) {
+        const address = this.getUploadUrl(service, name, application);
+        return this.getGetUrl(address, fileId === undefined ? {} : { file_id: fileId });
+      };
+    }
+  }
+  return Service as unknown as Client<T>;
+
+  function operation(name: string, method: AnyMethod) {
+    const { kind, request, reply, endsSession } = method;
+    const isUpload = kind === 'upload' || kind === 'uploadWith';
+    return async function (this: HttpClient, ...given: unknown[]) {
+      const body = request && Object.assign(new request(), given[0]);
+      const files = isUpload ? (given[request ? 1 : 0] as string[]) : undefined;
+      const address = isUpload
+        ? this.getUploadUrl(service, name, application)
+        : this.getUrl(service, name, application);
+      const raw = await this.callPostResponse(address, body, files, { endsSession });
+      const answer = EntityCheck.check(reply as Class<BaseResponse>, raw, `call${name}`);
+      if (answer.success) answer.DataEntityCheck();
+      else console.warn(`调用 ${name} 返回失败！`);
+      return answer;
+    };
+  }
+}
