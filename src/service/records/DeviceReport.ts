@@ -1,0 +1,35 @@
+import type { Class } from '../../core/records';
+
+/** What the server is told of the phone with every sign-in. `DeviceInfo` fills it. */
+export class DeviceReport {
+  api_level = '';
+  brand = '';
+  device_country = '';
+  device_id = '';
+  device_locale = '';
+  first_install_time = '';
+  font_scale = '';
+  free_disk_storage = '';
+  storage_size = '';
+  total_memory = '';
+  last_update_time = '';
+  max_memory = '';
+  phone_number = '';
+  system_name = '';
+  system_version = '';
+  timezone = '';
+  unique_id = '';
+  is_emulator = '';
+  ip_address = '';
+  mac_address = '';
+}
+
+/** The record with the device's fields after its own: the order in which they travel. */
+export function withDeviceReport<T extends object>(own: Class<T>): Class<T & DeviceReport> {
+  return class extends (own as Class<object>) {
+    constructor() {
+      super();
+      Object.assign(this, new DeviceReport());
+    }
+  } as Class<T & DeviceReport>;
+}
