@@ -182,10 +182,12 @@ export class HttpClient {
 }
 
 function headers(cookie: string, isForm: boolean): Record<string, string> {
-  const type = isForm ? 'multipart/form-data' : 'application/x-"form-urlencoded';
-  if (!machine.isBrowser) return { 'Content-Type': type, cookie, Connection: 'close' };
-  // A browser sets neither of the two itself, and must add the boundary to the form's type.
-  return isForm ? { 'X-Cookie': cookie } : { 'Content-Type': type, 'X-Cookie': cookie };
+  // Browsers set neither of the two documented headers; the server reads the substitute alike.
+  const own: Record<string, string> = machine.isBrowser
+    ? { 'X-Cookie': cookie }
+    : { cookie, Connection: 'close' };
+  // A form's type needs a boundary, which only the platform knows.
+  return isForm ? own : { 'Content-Type': 'application/x-"form-urlencoded', ...own };
 }
 
 /** Picked pictures may come as data addresses, whose text is no name. */
