@@ -1,3 +1,4 @@
+import { LQUrl } from '../src/core/config';
 import type { BaseResponse, Class } from '../src/core/records';
 import type { Fields, MethodTable, ServiceClass } from '../src/core/serviceClient';
 import type { StoredFile } from './world/files';
@@ -55,6 +56,7 @@ export type Handlers<T extends MethodTable> = { [K in keyof T]?: Handler<T[K]> }
 
 export interface Served {
   service: string;
+  application: string;
   // biome-ignore lint/suspicious/noExplicitAny: the registry holds handlers of all services
   handlers: Record<string, (call: Call<any>) => any>;
   /** Methods that answer without a login. */
@@ -70,6 +72,7 @@ export function serve<T extends MethodTable>(
 ): Served {
   return {
     service: client.service,
+    application: client.application ?? LQUrl.urlServerApp,
     handlers: handlers as Served['handlers'],
     open: options.open ?? [],
     reply: (method) => {
@@ -84,7 +87,7 @@ export function serveData(
   service: string,
   handlers: Record<string, (call: Call<Record<string, never>>) => unknown>,
 ): Served {
-  return { service, handlers, open: [], reply: () => undefined };
+  return { service, application: LQUrl.urlServerApp, handlers, open: [], reply: () => undefined };
 }
 
 export type { Fields };

@@ -100,7 +100,7 @@ function readCookie(request: IncomingMessage): Record<string, string> {
 }
 
 async function post(
-  [, service, method]: [string, string, string],
+  [application, service, method]: [string, string, string],
   request: IncomingMessage,
   response: ServerResponse,
 ) {
@@ -109,7 +109,9 @@ async function post(
   const body = parseJson(AESDecode(params, getSecretkey(deviceId, token, time), time));
   const served = services.get(service);
   const handler = served?.handlers[method];
-  if (!served || !handler) throw new Error(`the sandbox does not know ${service}/${method}`);
+  if (!served || !handler || served.application !== application) {
+    throw new Error(`the sandbox does not know ${application}/${service}/${method}`);
+  }
 
   const now = Format(new Date(), timePattern);
   const reply = await run(served, method, {

@@ -11,8 +11,11 @@ export class Person {
   /** A new account has no profile until its owner has saved one. */
   hasProfile = false;
   weChatId = '';
-  /** MD5 of the pay password and the time it was set, with that time as it came. */
-  payPassword = { digest: '', time: '' };
+  /**
+   * MD5 of the pay password followed by the time it was set, and that time as it came.
+   * Until one is set, the empty password stands in for it.
+   */
+  payPassword = { digest: md5(''), time: '' };
 
   constructor(
     public phone: string,
@@ -28,9 +31,13 @@ export class Person {
     return time !== '' && proof === md5(this.passwordDigest + time);
   }
 
+  get hasPayPassword(): boolean {
+    return this.payPassword.time !== '';
+  }
+
   /** A pay password is proved by the digest of its stored digest and the time beside it. */
   provesPayPassword(proof: string, time: string): boolean {
-    return this.payPassword.digest !== '' && proof === md5(this.payPassword.digest + time);
+    return time !== '' && proof === md5(this.payPassword.digest + time);
   }
 }
 
@@ -59,12 +66,15 @@ export const people = {
 export const logins = {
   /** Signs a person in; an account has one session, so the phone used before is out. */
   open(person: Person): string {
-    for (const [token, other] of sessions) if (other === person) sessions.delete(token);
+    logins.closeAll(person);
     const token = randomUUID();
     sessions.set(token, person);
     return token;
   },
   close: (token: string) => sessions.delete(token),
+  closeAll(person: Person): void {
+    for (const [token, other] of sessions) if (other === person) sessions.delete(token);
+  },
   person: (token: string) => sessions.get(token),
   tokenOf: (person: Person) => [...sessions].find(([, other]) => other === person)?.[0],
 };
