@@ -1,0 +1,10 @@
+import { getDefaultConfig } from 'expo/metro-config.js';
+
+const config = getDefaultConfig(import.meta.dirname);
+
+// What runs in Node only never reaches the app, and a changed journey reloads no page.
+config.resolver.blockList = [config.resolver.blockList ?? []]
+  .flat()
+  .concat(/^(?!.*node_modules).*\/(sandbox|test|scripts|bench|dist)\/.*/);
+
+export default config;
