@@ -10,7 +10,9 @@ import { parseJson, writeJson } from '../src/core/json';
 import { complete } from '../src/core/records';
 import { findControl } from './control';
 import { findPage, type Page } from './pages';
+import './push';
 import { Answer, type Call, notLoggedIn, Refusal, type Served } from './serve';
+import { acceptSockets } from './sockets';
 import { files, type StoredFile } from './world/files';
 import { logins } from './world/people';
 
@@ -19,7 +21,9 @@ const services = new Map<string, Served>();
 
 /** Every file of the folder takes part by being there. */
 async function loadFolder(folder: string): Promise<unknown[]> {
-  const names = (await readdir(join(here, folder))).filter((name) => /^[^.]+\.ts$/.test(name)).sort();
+  const names = (await readdir(join(here, folder)))
+    .filter((name) => /^[^.]+\.ts$/.test(name))
+    .sort();
   const modules = names.map((name) => import(pathToFileURL(join(here, folder, name)).href));
   return (await Promise.all(modules)).map((module) => module.default);
 }
@@ -33,7 +37,8 @@ export interface SandboxOptions {
 
 /** Starts the world that the app runs in. It forgets everything when it stops. */
 export async function startSandbox({ port = 0, host = '127.0.0.1', app }: SandboxOptions = {}) {
-  for (const served of (await loadFolder('service')) as Served[]) services.set(served.service, served);
+  for (const served of (await loadFolder('service')) as Served[])
+    services.set(served.service, served);
   await loadFolder('pages');
   const server = createServer((request, response) => {
     answer(request, response, app).catch((error) => {
@@ -42,11 +47,13 @@ export async function startSandbox({ port = 0, host = '127.0.0.1', app }: Sandbo
       response.end();
     });
   });
+  const endSockets = acceptSockets(server);
   await new Promise<void>((listening) => server.listen(port, host, listening));
   return {
     server,
     port: (server.address() as AddressInfo).port,
     close: () => {
+      endSockets();
       server.closeAllConnections();
       return new Promise((closed) => server.close(closed));
     },
@@ -62,7 +69,8 @@ async function answer(request: IncomingMessage, response: ServerResponse, app?: 
   if ((root === 'api' || root === 'upload') && request.method === 'POST') {
     return post(rest as [string, string, string], request, response);
   }
-  if (root === 'upload') return send(response, await picture(rest as [string, string, string], url));
+  if (root === 'upload')
+    return send(response, await picture(rest as [string, string, string], url));
   const page = await findPage(url.pathname)?.(url);
   send(response, page ?? (app ? await appFile(app, url.pathname) : undefined));
 }
@@ -151,10 +159,16 @@ async function readParams(request: IncomingMessage) {
   const type = request.headers['content-type'] ?? '';
   const uploaded: StoredFile[] = [];
   if (!type.startsWith('multipart/')) return { params: body.toString('utf8'), uploaded };
-  const form = await new Response(new Uint8Array(body), { headers: { 'Content-Type': type } }).formData();
+  const form = await new Response(new Uint8Array(body), {
+    headers: { 'Content-Type': type },
+  }).formData();
   for (const [, part] of form) {
     if (typeof part === 'string') continue;
-    uploaded.push({ bytes: new Uint8Array(await part.arrayBuffer()), type: part.type, name: part.name });
+    uploaded.push({
+      bytes: new Uint8Array(await part.arrayBuffer()),
+      type: part.type,
+      name: part.name,
+    });
   }
   return { params: String(form.get('params')), uploaded };
 }
@@ -174,7 +188,8 @@ async function picture(
 }
 
 /** People without a picture are asked for with an empty id. */
-const noPicture = () => findPage('/mobile/')?.(new URL('http://sandbox/mobile/chat/icon/header.png'));
+const noPicture = () =>
+  findPage('/mobile/')?.(new URL('http://sandbox/mobile/chat/icon/header.png'));
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -196,7 +211,11 @@ async function appFile(folder: string, pathname: string): Promise<Page | undefin
   const file = extname(path) ? path : join(folder, 'index.html');
   try {
     const keep = file.includes(`${join('_expo', 'static')}`) ? 31_536_000 : undefined;
-    return { type: types[extname(file)] ?? 'application/octet-stream', body: await readFile(file), keep };
+    return {
+      type: types[extname(file)] ?? 'application/octet-stream',
+      body: await readFile(file),
+      keep,
+    };
   } catch {
     return undefined;
   }

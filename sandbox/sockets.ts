@@ -1,0 +1,25 @@
+import type { Server } from 'node:http';
+import { type WebSocket, WebSocketServer } from 'ws';
+
+type SocketHandler = (socket: WebSocket, url: URL) => void;
+
+const handlers = new Map<string, SocketHandler>();
+
+/** Answers the live connections to one path. */
+export function addSockets(path: string, handler: SocketHandler): void {
+  handlers.set(path, handler);
+}
+
+/** Opens a server to live connections; the result ends them all. */
+export function acceptSockets(server: Server): () => void {
+  const sockets = new WebSocketServer({ noServer: true });
+  server.on('upgrade', (request, stream, head) => {
+    const url = new URL(request.url ?? '/', 'http://sandbox');
+    const handler = handlers.get(url.pathname);
+    if (!handler) return void stream.destroy();
+    sockets.handleUpgrade(request, stream, head, (socket) => handler(socket, url));
+  });
+  return () => {
+    for (const socket of sockets.clients) socket.terminate();
+  };
+}
