@@ -33,11 +33,8 @@ export class RequestGetGroupIdByCode {
   label_id = '';
 }
 
-/** What came of joining a group by its code. */
-export const JoinByCode = { Refuse: 0, NeedAuthorization: 1, Pass: 2 } as const;
-
 export class RespGetGroupIdByCodeData {
-  /** `JoinByCode` */
+  /** `GroupJoinStatus` */
   status = 0;
   group_id = '';
 }

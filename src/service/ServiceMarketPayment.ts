@@ -2,12 +2,6 @@ import { BaseResponse, listOf } from '../core/records';
 import { call, picture, serviceClient, uploadWith } from '../core/serviceClient';
 import { UserPlace } from './records/UserPlace';
 
-/** What the user who looks for a discount wishes for. */
-export const HopeConcessional = {
-  HopeConcessional_discount: 0,
-  HopeConcessional_money: 1,
-} as const;
-
 /** What a provider's discount comes from. */
 export const DiscountFrom = {
   DiscountFrom_UnSet: 0,

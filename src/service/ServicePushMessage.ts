@@ -90,7 +90,10 @@ export class ResponseDeleteMessageItem extends BaseResponse {
 export class ServicePushMessage extends serviceClient('servicePushMessage', {
   GetMessageList: call(RequestGetPushMessageHistory, ResponseGetPushMessageHistory),
   SetMessageRead: call(RequestSetMessageRead, ResponseSetMessageRead),
-  GetMessageNotReadCount: call(RequestGetPushMessageNotReadCount, ResponseGetPushMessageNotReadCount),
+  GetMessageNotReadCount: call(
+    RequestGetPushMessageNotReadCount,
+    ResponseGetPushMessageNotReadCount,
+  ),
   SetMessageAllRead: ask(ResponseSetMessageAllRead),
   DeleteMessageItem: call(RequestDeleteMessageItem, ResponseDeleteMessageItem),
 }) {}
