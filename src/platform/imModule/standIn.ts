@@ -1,0 +1,4 @@
+import type { IMEvents, IMModule } from './IMModule';
+
+export const startStandIn = () =>
+  ({ addListener: () => ({ remove() {} }) }) as unknown as IMModule & IMEvents;
