@@ -31,8 +31,30 @@ export class BaseResponse {
   }
 }
 
+/** A reply with a text, often an id. */
+export class ResponseText extends BaseResponse {
+  data = '';
+}
+
+/** A reply with several texts: the ids of uploaded pictures. */
+export class ResponseTexts extends BaseResponse {
+  data: string[] = [];
+}
+
 /** A request without fields. */
 export class BaseRequest {}
+
+/** A record with the fields of two others, in this order: so they travel. */
+export function joined<A extends object, B extends object>(
+  first: Class<A>,
+  second: Class<B>,
+): Class<A & B> {
+  return class {
+    constructor() {
+      Object.assign(this, new first(), new second());
+    }
+  } as Class<A & B>;
+}
 
 const isObject = (value: unknown): value is Record<string, unknown> =>
   value !== null && typeof value === 'object';
@@ -86,6 +108,25 @@ export function complete(declared: unknown, value: unknown): unknown {
     return held && Array.isArray(value) ? value.map((row) => complete(new held(), row)) : value;
   }
   const result: Record<string, unknown> = { ...value };
-  for (const [key, fallback] of Object.entries(declared)) result[key] = complete(fallback, value[key]);
+  for (const [key, fallback] of Object.entries(declared))
+    result[key] = complete(fallback, value[key]);
   return result;
+}
+
+/**
+ * A record from what somebody else wrote: a field counts only when it has the type of its
+ * default, so a screen can draw whatever comes.
+ */
+export function readRecord<T extends object>(entity: Class<T>, raw: unknown): T {
+  const result = new entity() as Record<string, unknown>;
+  if (!isObject(raw)) return result as T;
+  for (const [key, fallback] of Object.entries(result)) {
+    const value = raw[key];
+    const isAlike =
+      value !== null &&
+      typeof value === typeof fallback &&
+      Array.isArray(value) === Array.isArray(fallback);
+    if (isAlike) result[key] = value;
+  }
+  return result as T;
 }

@@ -1,4 +1,4 @@
-import { BaseResponse, listOf } from '../core/records';
+import { BaseResponse, listOf, ResponseText, ResponseTexts } from '../core/records';
 import { call, picture, serviceClient, uploadWith } from '../core/serviceClient';
 import { UserPlace } from './records/UserPlace';
 
@@ -197,16 +197,8 @@ export class RequestDeletePayment {
   payment_id = '';
 }
 
-export class ResponseDeletePayment extends BaseResponse {
-  data = '';
-}
-
 export class RequestUploadBillImg {
   payment_type = 0;
-}
-
-export class ResponseUploadBillImg extends BaseResponse {
-  data: string[] = [];
 }
 
 export class ServiceMarketPayment extends serviceClient('serviceMarketPayment', {
@@ -230,7 +222,7 @@ export class ServiceMarketPayment extends serviceClient('serviceMarketPayment', 
   ),
   /** The user's own offers. */
   GetReleaseListByUserId: call(RequestGetReleaseListByUserId, ResponseGetMarketPayForOtherByPOI),
-  DeletePayment: call(RequestDeletePayment, ResponseDeletePayment),
-  UploadBillImg: uploadWith(RequestUploadBillImg, ResponseUploadBillImg),
+  DeletePayment: call(RequestDeletePayment, ResponseText),
+  UploadBillImg: uploadWith(RequestUploadBillImg, ResponseTexts),
   DownloadImage: picture,
 }) {}

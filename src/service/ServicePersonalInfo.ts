@@ -1,4 +1,4 @@
-import { BaseResponse, listOf } from '../core/records';
+import { BaseResponse, listOf, ResponseText } from '../core/records';
 import { ask, call, picture, serviceClient, upload } from '../core/serviceClient';
 
 export class RequestSavePersonalInfo {
@@ -23,10 +23,6 @@ export class RequestSavePersonalInfo {
   industry = '';
   constellation = 0;
   header_image_id = '';
-}
-
-export class ResponseUserHeaderImageUpload extends BaseResponse {
-  data = '';
 }
 
 export class ResponseUserPersonalLabels {
@@ -163,7 +159,7 @@ export class RequestRelieveWX {
 
 export class ServicePersonalInfo extends serviceClient('servicePersonalInfo', {
   SavePersonalInfo: call(RequestSavePersonalInfo, BaseResponse),
-  UserHeaderImageUpload: upload(ResponseUserHeaderImageUpload),
+  UserHeaderImageUpload: upload(ResponseText),
   GetUserHeaderImageData: picture,
   GetPersonalInfo: ask(ResponseGetPersonalInfo),
   GetUnFriendPersonalInfo: call(RequestGetUnFriendPersonalInfo, ResponseGetUnFriendPersonalInfo),

@@ -1,4 +1,4 @@
-import { BaseResponse, listOf } from '../core/records';
+import { BaseResponse, listOf, ResponseText } from '../core/records';
 import { ask, call, serviceClient } from '../core/serviceClient';
 import { CheckAppVersionInfo } from './ServiceUser';
 
@@ -29,10 +29,6 @@ export class ResponseGetPushMessageHistory extends BaseResponse {
 
 export class RequestSetMessageRead {
   message_id = '';
-}
-
-export class ResponseSetMessageRead extends BaseResponse {
-  data = '';
 }
 
 /** Asks for the unread count and tells where the user is and which version runs. */
@@ -75,25 +71,17 @@ export class ResponseGetPushMessageNotReadCount extends BaseResponse {
   data = new GetPushMessageNotReadCountResult();
 }
 
-export class ResponseSetMessageAllRead extends BaseResponse {
-  data = '';
-}
-
 export class RequestDeleteMessageItem {
   id = '';
 }
 
-export class ResponseDeleteMessageItem extends BaseResponse {
-  data = '';
-}
-
 export class ServicePushMessage extends serviceClient('servicePushMessage', {
   GetMessageList: call(RequestGetPushMessageHistory, ResponseGetPushMessageHistory),
-  SetMessageRead: call(RequestSetMessageRead, ResponseSetMessageRead),
+  SetMessageRead: call(RequestSetMessageRead, ResponseText),
   GetMessageNotReadCount: call(
     RequestGetPushMessageNotReadCount,
     ResponseGetPushMessageNotReadCount,
   ),
-  SetMessageAllRead: ask(ResponseSetMessageAllRead),
-  DeleteMessageItem: call(RequestDeleteMessageItem, ResponseDeleteMessageItem),
+  SetMessageAllRead: ask(ResponseText),
+  DeleteMessageItem: call(RequestDeleteMessageItem, ResponseText),
 }) {}

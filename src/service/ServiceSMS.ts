@@ -1,6 +1,6 @@
-import { BaseResponse } from '../core/records';
+import { BaseResponse, joined } from '../core/records';
 import { call, serviceClient } from '../core/serviceClient';
-import { withDeviceReport } from './records/DeviceReport';
+import { DeviceReport } from './records/DeviceReport';
 
 /** What the code in a text message is asked for. */
 export const SubmitType = {
@@ -12,12 +12,13 @@ export const SubmitType = {
   Change_PhoneNum: 4,
 } as const;
 
-export class RequestSendRegisterSMS extends withDeviceReport(
+export class RequestSendRegisterSMS extends joined(
   class {
     phone = '';
     /** `SubmitType` */
     user_submit_type = 0;
   },
+  DeviceReport,
 ) {}
 
 export class ResponseSendRegisterSMS extends BaseResponse {

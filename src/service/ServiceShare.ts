@@ -1,4 +1,4 @@
-import { BaseResponse, listOf } from '../core/records';
+import { BaseResponse, joined, listOf } from '../core/records';
 import { call, serviceClient } from '../core/serviceClient';
 import { UserPlace } from './records/UserPlace';
 
@@ -41,14 +41,12 @@ export class ResponseGetShareAndMineCard extends BaseResponse {
   data = new ShareCardList();
 }
 
-export class RequestGetCanUseCard {
-  search_text = '';
-  latitude = 0;
-  longitude = 0;
-  province = '';
-  city = '';
-  area = '';
-}
+export class RequestGetCanUseCard extends joined(
+  class {
+    search_text = '';
+  },
+  UserPlace,
+) {}
 
 export class ResponseGetCanUseCard extends BaseResponse {
   data = listOf(ShareCardListData);

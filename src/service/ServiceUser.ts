@@ -1,8 +1,8 @@
-import { BaseResponse } from '../core/records';
+import { BaseResponse, joined, ResponseText } from '../core/records';
 import { ask, call, serviceClient } from '../core/serviceClient';
-import { withDeviceReport } from './records/DeviceReport';
+import { DeviceReport } from './records/DeviceReport';
 
-export class RequestUserLogin extends withDeviceReport(
+export class RequestUserLogin extends joined(
   class {
     phone = '';
     /** MD5 of the password's MD5 and `timestamp_str`. */
@@ -11,9 +11,10 @@ export class RequestUserLogin extends withDeviceReport(
     push_type = '';
     timestamp_str = '';
   },
+  DeviceReport,
 ) {}
 
-export class RequestRegister extends withDeviceReport(
+export class RequestRegister extends joined(
   class {
     phone = '';
     /** MD5 of the password. */
@@ -25,6 +26,7 @@ export class RequestRegister extends withDeviceReport(
     /** Who recommended the app, as the install knows it. */
     share_code = '';
   },
+  DeviceReport,
 ) {}
 
 export class RequestForgetPassword {
@@ -57,25 +59,27 @@ export class RequestUpdateLostPayPassword {
   user_submit_type = 0;
 }
 
-export class RequestCheckAppVersionNoLogin extends withDeviceReport(
+export class RequestCheckAppVersionNoLogin extends joined(
   class {
     rn_version_name = '';
     native_version_name = '';
     push_type = '';
     push_token = '';
   },
+  DeviceReport,
 ) {}
 
-export class RequestWXLogin extends withDeviceReport(
+export class RequestWXLogin extends joined(
   class {
     /** What WeChat answered to the authorisation. */
     code = '';
     push_token = '';
     push_type = '';
   },
+  DeviceReport,
 ) {}
 
-export class RequestWXRegister extends withDeviceReport(
+export class RequestWXRegister extends joined(
   class {
     phone = '';
     /** MD5 of the password. */
@@ -87,9 +91,10 @@ export class RequestWXRegister extends withDeviceReport(
     token = '';
     share_code = '';
   },
+  DeviceReport,
 ) {}
 
-export class RequestWXBind extends withDeviceReport(
+export class RequestWXBind extends joined(
   class {
     phone = '';
     password = '';
@@ -98,9 +103,10 @@ export class RequestWXBind extends withDeviceReport(
     push_token = '';
     push_type = '';
   },
+  DeviceReport,
 ) {}
 
-export class RequestWXBindCurrentAccount extends withDeviceReport(
+export class RequestWXBindCurrentAccount extends joined(
   class {
     password = '';
     timestamp_str = '';
@@ -108,6 +114,7 @@ export class RequestWXBindCurrentAccount extends withDeviceReport(
     push_token = '';
     push_type = '';
   },
+  DeviceReport,
 ) {}
 
 export class RequestWXCanBind {
@@ -157,14 +164,6 @@ export class ResponseForgetPassword extends BaseResponse {
   data = new ResponseDataRegister();
 }
 
-export class ResponseUpdateUserPassword extends BaseResponse {
-  data = '';
-}
-
-export class ResponseUpdateUserPhone extends BaseResponse {
-  data = '';
-}
-
 export class CheckAppVersionInfo {
   message = '';
   has_update = false;
@@ -193,10 +192,6 @@ export class ResponseWXRegister extends BaseResponse {
 
 export class ResponseWXBind extends BaseResponse {
   data = new ResponseDataRegister();
-}
-
-export class ResponseWXBindCurrentAccount extends BaseResponse {
-  data = '';
 }
 
 export class ResponseWXCanBindData {
@@ -231,15 +226,15 @@ export class ServiceUser extends serviceClient('serviceUser', {
   Login: call(RequestUserLogin, ResponseUserLogin),
   Register: call(RequestRegister, ResponseRegister),
   ForgetPassword: call(RequestForgetPassword, ResponseForgetPassword),
-  UpdateUserPassword: call(RequestUpdateUserPassword, ResponseUpdateUserPassword),
-  UpdateUserPhone: call(RequestUpdateUserPhone, ResponseUpdateUserPhone),
+  UpdateUserPassword: call(RequestUpdateUserPassword, ResponseText),
+  UpdateUserPhone: call(RequestUpdateUserPhone, ResponseText),
   UpdatePayPassword: call(RequestUpdateUserPassword, BaseResponse),
   UpdateLostPayPassword: call(RequestUpdateLostPayPassword, BaseResponse),
   CheckAppVersionNoLogin: call(RequestCheckAppVersionNoLogin, ResponseCheckAppVersionNoLogin),
   WXLoginForApp: call(RequestWXLogin, ResponseWXLogin),
   WXRegisterForApp: call(RequestWXRegister, ResponseWXRegister),
   WXBindForApp: call(RequestWXBind, ResponseWXBind),
-  WXBindForAppCurrentAccount: call(RequestWXBindCurrentAccount, ResponseWXBindCurrentAccount),
+  WXBindForAppCurrentAccount: call(RequestWXBindCurrentAccount, ResponseText),
   WXCanBindForAppCurrentAccount: call(RequestWXCanBind, ResponseWXCanBind),
   WXBindForSmallProgram: call(RequestWXBindForSamllProgram, ResponseWXBindForSamllProgram),
   WXLoginForSmallProgram: call(RequestWXSmallProgramLogin, ResponseWXSmallProgramLogin),

@@ -1,5 +1,3 @@
-import type { Class } from '../../core/records';
-
 /** What the server is told of the phone with every sign-in. `DeviceInfo` fills it. */
 export class DeviceReport {
   api_level = '';
@@ -22,14 +20,4 @@ export class DeviceReport {
   is_emulator = '';
   ip_address = '';
   mac_address = '';
-}
-
-/** The record with the device's fields after its own: the order in which they travel. */
-export function withDeviceReport<T extends object>(own: Class<T>): Class<T & DeviceReport> {
-  return class extends (own as Class<object>) {
-    constructor() {
-      super();
-      Object.assign(this, new DeviceReport());
-    }
-  } as Class<T & DeviceReport>;
 }

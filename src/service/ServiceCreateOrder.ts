@@ -1,0 +1,125 @@
+import { BaseResponse, listOf, ResponseText } from '../core/records';
+import { ask, call, serviceClient } from '../core/serviceClient';
+import { RequestFund, UnifyOrderServiceRes } from './records/payments';
+import { ReceiveAddressInfo } from './records/ReceiveAddressInfo';
+
+export class RequestGetCreateOrderViewData {
+  /** What is to be bought. */
+  store_id = '';
+  /** Empty: the user's default address. */
+  address_id = '';
+}
+
+/** A coupon that can be used for an order. */
+export class ResponseOrderDiscountData {
+  card_id = '';
+  discount = 0;
+  rule_explain = '';
+  ticket_name = '';
+  /** It also waives the delivery fee. */
+  free_package = false;
+}
+
+export class GetExpressFee {
+  shop_name = '';
+  seller_personal_info_image = '';
+  express_fee = 0;
+  receive_address = new ReceiveAddressInfo();
+  discount_data = listOf(ResponseOrderDiscountData);
+}
+
+export class ResponseGetCreateOrderViewData extends BaseResponse {
+  data = new GetExpressFee();
+}
+
+export class RequestCreateOrder {
+  receiver_address_id = '';
+  store_id = '';
+  /** The coupon used, if any. */
+  card_bag_id = '';
+  buy_count = 0;
+  buyer_remark = '';
+}
+
+export class ResponseCreateOrderData {
+  order_id = '';
+  order_number = '';
+  /** What is left to pay. */
+  total_money = 0;
+}
+
+export class ResponseCreateOrder extends BaseResponse {
+  data = new ResponseCreateOrderData();
+}
+
+export class RequestRecharge {
+  /** `PayWay`, 0 when a coupon covers all. */
+  pay_type = 0;
+  price = 0;
+  card_bag_id = '';
+}
+
+export class AdvanceOrderInfo {
+  /** For Alipay. */
+  advance_order_info = '';
+  wx_order_info = new UnifyOrderServiceRes();
+  order_id = '';
+  /** 0: the money is there already. */
+  pay_amount = 0;
+}
+
+export class ResponseRecharge extends BaseResponse {
+  data = new AdvanceOrderInfo();
+}
+
+/** The lists run side by side, one entry a passenger. */
+export class RequestCreateAirlineOrder {
+  store_id = '';
+  card_bag_id = '';
+  name: string[] = [];
+  /** 1 male, 2 female. */
+  sex: number[] = [];
+  passport: string[] = [];
+  country: string[] = [];
+  birthday: string[] = [];
+  buy_num = 0;
+  buyer_remark = '';
+}
+
+/** Turns a flight coupon and a flight into something that can be ordered. */
+export class RequestCreateFlightMarketXC {
+  card_bag_id = '';
+  airline_company_image = '';
+  airline_company = '';
+  start_time = '';
+  flight_number: string[] = [];
+  reference_price = 0;
+}
+
+export class ResponseCreateFlightMarketDate {
+  store_id = '';
+  discount_data = listOf(ResponseOrderDiscountData);
+}
+
+export class ResponseCreateFlightMarketXC extends BaseResponse {
+  data = new ResponseCreateFlightMarketDate();
+}
+
+export class ResponseGetBalanceAccountAndTicketData {
+  account_balance = 0;
+  discount_data = listOf(ResponseOrderDiscountData);
+}
+
+export class ResponseGetBalanceAccountAndTicket extends BaseResponse {
+  data = new ResponseGetBalanceAccountAndTicketData();
+}
+
+export class ServiceCreateOrder extends serviceClient('serviceCreateOrder', {
+  GetCreateOrderViewData: call(RequestGetCreateOrderViewData, ResponseGetCreateOrderViewData),
+  CreateOrder: call(RequestCreateOrder, ResponseCreateOrder),
+  CreateRechargeOrder: call(RequestRecharge, ResponseRecharge),
+  CreateDrawDepositsOrder: call(RequestFund, ResponseText),
+  CreateAirlineOrder: call(RequestCreateAirlineOrder, ResponseCreateOrder),
+  CreateFlightMarketXC: call(RequestCreateFlightMarketXC, ResponseCreateFlightMarketXC),
+  GetBalanceAccountAndTicket: ask(ResponseGetBalanceAccountAndTicket),
+}) {}
