@@ -1,0 +1,5 @@
+import { toOptional } from '../gotos';
+
+export const LotteryGoto = {
+  gotoLottery: toOptional<{ id?: number }>('Lottery'),
+};

@@ -1,0 +1,97 @@
+import type { NavigationAction, NavigationState } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { AppEvents, toast } from '../core/events';
+
+/** What a screen of the stack is given. Its parameters are those that its `goto` function takes. */
+export interface ScreenProps<Params = undefined> {
+  route: { key: string; name: string; params: Params };
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: every screen reads parameters of its own
+export type Screen = ComponentType<any>;
+
+export interface RouteEntry {
+  screen: Screen;
+}
+
+/** What the service needs of the navigator: a container reference has it. */
+export interface Navigation {
+  dispatch(action: NavigationAction): void;
+  getRootState(): NavigationState | undefined;
+}
+
+const gotoInterval = 300;
+
+/** Names the stack, so that no navigator inside a screen takes the action for itself. */
+function dispatch(type: string, payload: object): void {
+  const target = stack.navigation?.getRootState()?.key;
+  if (target) stack.navigation?.dispatch({ type, payload, target });
+}
+
+/**
+ * The stack of screens: which route each screen stands under, and how one opens and closes.
+ * It knows no screen by itself, so that every screen may import it.
+ */
+export const stack = {
+  /** Filled before the first screen is drawn. The order decides which name a screen opens under. */
+  router: {} as Record<string, RouteEntry | undefined>,
+  navigation: undefined as Navigation | undefined,
+  /** The route that the last accepted `goto` opened. Closing a screen leaves it as it is. */
+  currentRouteName: '',
+  /** True while a `goto` may pass. */
+  debounce: true,
+
+  /** Told each time another screen comes to the front. Parameters are private: none is logged. */
+  initNavigation(navigation: Navigation): void {
+    const state = navigation.getRootState();
+    console.log('initNavigation:', state?.routes[state.index]?.name, state?.index);
+    stack.navigation = navigation;
+  },
+
+  getFieldName(screen: Screen): string | undefined {
+    return Object.keys(stack.router).find((name) => stack.router[name]?.screen === screen);
+  },
+
+  /** Opens a screen, unless another was opened a moment ago: a second tap opens nothing twice. */
+  goto(screen: Screen, params?: unknown): void {
+    if (!stack.debounce) {
+      toast('请稍后……');
+      return;
+    }
+    stack.debounce = false;
+    setTimeout(() => {
+      stack.debounce = true;
+    }, gotoInterval);
+    const name = stack.getFieldName(screen);
+    if (!name) return;
+    stack.push(name, params);
+    stack.currentRouteName = name;
+  },
+
+  /** Opens a route at once. The screen that is already shown stays, unless it gets new parameters. */
+  push(name: string, params?: unknown): void {
+    const state = stack.navigation?.getRootState();
+    const isShown = state?.routes[state.index]?.name === name;
+    if (!isShown || (params ?? null) !== null) dispatch('PUSH', { name, params });
+  },
+
+  /** Closes the topmost screens; the first one stays. */
+  pop(count: number): void {
+    if ((stack.navigation?.getRootState()?.index ?? 0) > 0) dispatch('POP', { count });
+  },
+
+  /** Makes one route the whole stack. */
+  reset(name: string): void {
+    if (stack.router[name]) dispatch('RESET', { index: 0, routes: [{ name }] });
+  },
+
+  goBack(): void {
+    stack.pop(1);
+  },
+
+  /** Tells the event first: the screens below have changed by the time one sees them. */
+  goBackNum(count: number, event?: string | null, payload?: unknown): void {
+    if (event) AppEvents.emit(event, payload);
+    stack.pop(count);
+  },
+};
