@@ -1,0 +1,183 @@
+import { toast } from '../core/events';
+import { FriendStorage, UserStorage } from '../core/featureStorage';
+import { machine } from '../core/machine';
+import { ResultCode } from '../core/records';
+import { StorageTokens } from '../core/storage';
+import { AppStateService } from '../platform/AppStateService';
+import { showAlert } from '../platform/alert';
+import { Messages } from './im/messages';
+import type { GetFriendListData } from './ServiceFriends';
+import { ServicePersonalInfo } from './ServicePersonalInfo';
+import { ServiceTLS } from './ServiceTLS';
+import { startLoadNotRedData } from './startLoadNotRedData';
+import { TIMDefines } from './TIMDefines';
+import { TIMNative } from './TIMNative';
+
+const { TIMEventEmitterDefine } = TIMDefines;
+const retryDelay = 30_000;
+const expired = '登录已经失效，请重新登录！';
+
+interface SignInResult {
+  success: boolean;
+}
+
+/** The chat engine: one for the whole app, holding what belongs to the user who is signed in. */
+class ChatEngine extends Messages {
+  /** Handed up by the app's root, which knows the screens. */
+  gotoLoginFun = (): void => {};
+  gotoSetPersonalInformation = (): void => {};
+
+  private subscriptions: { remove(): void }[] = [];
+  private retryTimer: ReturnType<typeof setTimeout> | undefined;
+  private stopWaitingForApp = (): void => {};
+
+  override forget(): void {
+    super.forget();
+    this.cancelRetry();
+  }
+
+  async initService(): Promise<void> {
+    const { session } = this;
+    const friends = await FriendStorage.getFriendListFromStorage<GetFriendListData>();
+    if (session !== this.session) return;
+    if (this.friendList.length === 0) this.friendList = friends;
+    for (const subscription of this.subscriptions) subscription.remove();
+    this.subscriptions = [
+      TIMNative.addListener(TIMEventEmitterDefine.eventNewMessage, this.eventNewMessage),
+      TIMNative.addListener(
+        TIMEventEmitterDefine.eventZFriendshipProxyListener,
+        this.eventZFriendshipProxy,
+      ),
+    ];
+    await this.getSelfPersonalInfo();
+  }
+
+  async getSelfPersonalInfo() {
+    const { session } = this;
+    const reply = await new ServicePersonalInfo().callGetPersonalInfo();
+    try {
+      await TIMNative.modifyProfile(await TIMNative.getSelfProfile());
+    } catch (error) {
+      console.log('getSelfPersonalInfo:', error);
+      return undefined;
+    }
+    if (!reply.success || session !== this.session) return reply;
+    if (reply.code === ResultCode.Error_Code_OperateFail || !reply.data.nick_name) {
+      this.gotoSetPersonalInformation();
+    } else {
+      this.selfProfile = reply.data;
+    }
+    return reply;
+  }
+
+  /** Signs the stored user in to the chat. Its failures are answers, not exceptions. */
+  login(): Promise<SignInResult> {
+    return this.signIn(true);
+  }
+
+  private async signIn(mayRenew: boolean): Promise<SignInResult> {
+    this.userId = await StorageTokens.getUserId();
+    const signature = await StorageTokens.getTIMSig();
+    if (!signature) return { success: false };
+    await TIMNative.gotoInit();
+    try {
+      const result = await TIMNative.Login(this.userId, signature);
+      await UserStorage.setIsLogin(result.success);
+      if (result.success) await this.signedIn();
+      return result;
+    } catch (error) {
+      return this.signInFailed(Object(error) as { code?: number; message?: string }, mayRenew);
+    }
+  }
+
+  private async signedIn(): Promise<void> {
+    startLoadNotRedData.startTimer();
+    if (machine.os !== 'android') return;
+    const settings = await TIMNative.getOfflinePushSettings();
+    await TIMNative.configOfflinePushSettings({ ...settings, enabled: true });
+  }
+
+  private async signInFailed(
+    { code, message }: { code?: number; message?: string },
+    mayRenew: boolean,
+  ): Promise<SignInResult> {
+    switch (code) {
+      case 6208:
+        showAlert('登录', '您的账号已经在其他终端登录，请重新登录！');
+        return { success: false };
+      case 6013:
+        await TIMNative.gotoInit();
+        return this.renewSignature(mayRenew);
+      case 70001:
+        return this.renewSignature(mayRenew);
+      case 6012:
+      case 6200:
+      case 6201:
+        toast('请求超时，请等网络恢复后重试！30秒之后进行重试');
+        this.planRetry();
+        return { success: true };
+      case 6014:
+      case 6023:
+        return { success: false };
+      default:
+        showAlert('聊天系统', `重新登录到即时通讯失败，code=${code} \n错误信息：${message}`);
+        return { success: false };
+    }
+  }
+
+  /** Once per sign-in: a service that refuses a fresh signature would refuse the next one, too. */
+  private async renewSignature(mayRenew: boolean): Promise<SignInResult> {
+    const { session } = this;
+    const reply = mayRenew ? await new ServiceTLS().callUpdateUserSigIdentity() : undefined;
+    if (session !== this.session) return { success: false };
+    if (!reply?.success) {
+      showAlert('聊天系统', '重新登录到即时通讯失败，请稍后重试！');
+      return { success: false };
+    }
+    await StorageTokens.setTIMSig(reply.data.user_new_sig);
+    await StorageTokens.setTIMSigTime(reply.data.effect_time);
+    return this.signIn(false);
+  }
+
+  private planRetry(): void {
+    this.cancelRetry();
+    this.retryTimer = setTimeout(() => {
+      if (AppStateService.isActive()) void this.retry();
+      else this.retryWhenActive();
+    }, retryDelay);
+  }
+
+  private retryWhenActive(): void {
+    const onChange = (state: string) => {
+      if (state !== 'active') return;
+      this.cancelRetry();
+      void this.retry();
+    };
+    AppStateService.addAppStateChangeCallback(onChange);
+    this.stopWaitingForApp = () => AppStateService.removeAppStateChangeCallback(onChange);
+  }
+
+  private cancelRetry(): void {
+    clearTimeout(this.retryTimer);
+    this.stopWaitingForApp();
+    this.stopWaitingForApp = () => {};
+  }
+
+  private async retry(): Promise<void> {
+    const { session } = this;
+    const { success } = await this.login();
+    if (session !== this.session) return;
+    if (success) return this.notify();
+    toast(expired);
+    this.gotoLoginFun();
+  }
+
+  logout(): Promise<unknown> {
+    return TIMNative.logout();
+  }
+
+  /** The navigation calls this when the conversation list comes to the front; lists follow events. */
+  onRefreshChatList(): void {}
+}
+
+export const ServiceIM = new ChatEngine();

@@ -1,0 +1,99 @@
+import { type Class, readRecord } from '../core/records';
+import { TIMDefines } from './TIMDefines';
+
+const { CUSTOM, TIMMessageType } = TIMDefines;
+
+/** A card that travels as the JSON text of its fields in a custom element. */
+export class CustomMessage {
+  readonly objectType = TIMMessageType.custom;
+  type = 0;
+  /** What conversation lists show of it. */
+  tips = '';
+}
+
+export class BusinessCardMessage extends CustomMessage {
+  /** The head picture's id. */
+  url = '';
+  identifier = '';
+  nickName = '';
+  type = CUSTOM.BusinessCard;
+  tips = '名片';
+}
+
+export class CommodityMessage extends CustomMessage {
+  commodity_image = '';
+  commodity_name = '';
+  commodity_id = '';
+  type = CUSTOM.commodity;
+  tips = '商品信息';
+}
+
+export class OrderInfoMessage extends CustomMessage {
+  orderInfo_image = '';
+  orderInfo_name = '';
+  orderInfo_context = '';
+  orderInfo_id = '';
+  type = CUSTOM.orderInfo;
+  tips = '订单信息';
+}
+
+/** The grey line with which a friendship, a group or a meeting begins. */
+export class SayHelloMessage extends CustomMessage {
+  type = CUSTOM.sayHello;
+
+  setNewFriend() {
+    this.tips = '你们已经是好友了';
+    return this;
+  }
+  setNewGroup() {
+    this.tips = '您加入了这个群';
+    return this;
+  }
+  setNewMeet(place: string) {
+    this.tips = place ? `你们在“${place}”相遇` : '你们相遇了';
+    return this;
+  }
+}
+
+export class VipCardMessage extends CustomMessage {
+  vipCard_image = '';
+  vipCard_name = '';
+  vipCard_id = '';
+  vipCard_title = '';
+  vipCard_isMy = false;
+  vipCard_poiId = '';
+  vipCard_imageId = '';
+  type = CUSTOM.vipCard;
+  tips = '会员卡信息';
+}
+
+export class CommonGoodsMessage extends CustomMessage {
+  /** `ScanCodeType` */
+  come_type = 0;
+  qr_code = '';
+  image_id = '';
+  goods_name = '';
+  type = CUSTOM.commonGoods;
+  tips = '商品信息';
+}
+
+const kinds: Record<number, Class<CustomMessage>> = {
+  [CUSTOM.BusinessCard]: BusinessCardMessage,
+  [CUSTOM.commodity]: CommodityMessage,
+  [CUSTOM.orderInfo]: OrderInfoMessage,
+  [CUSTOM.sayHello]: SayHelloMessage,
+  [CUSTOM.vipCard]: VipCardMessage,
+  [CUSTOM.commonGoods]: CommonGoodsMessage,
+};
+
+/** The card that a peer sent, with every field of its kind; unknown kinds keep only their tips. */
+export function readCustomMessage(raw: Record<string, unknown>): CustomMessage {
+  return readRecord(kinds[Number(raw.type)] ?? CustomMessage, raw);
+}
+
+/** What the chat service itself is told of a card. */
+export const summaries: Record<number, string> = {
+  [CUSTOM.BusinessCard]: '名片',
+  [CUSTOM.commodity]: '商品信息',
+  [CUSTOM.orderInfo]: '订单信息',
+};
