@@ -1,0 +1,28 @@
+import type { RouteTable } from './page';
+
+export const BusinessRouter: RouteTable = {
+  LQHomeBusiness: null,
+  BusinessGoodsList: null,
+  BussinessAddCard: null,
+  RuleStock: null,
+  RulerBussinessDiscounts: null,
+  RuleImage: null,
+  ConcessionsGoodsDetail: null,
+  BusinessOrderMangerTab: null,
+  MarketingManagement: null,
+  ThematicActivities: null,
+  BusinessAccountData: null,
+  BusinessTradingRecordTab: null,
+  WithdrawList: null,
+  ChooseReleasePlace: null,
+  CheckRegistrationStatus: null,
+  AddingThematicActivities: null,
+  ThematicUploadImage: null,
+  CopyWritingEdit: null,
+  ChooseReleaseWay: null,
+  ParticipationMode: null,
+  WaitClearing: null,
+  AdvertisingReleaseList: null,
+  AddAdvertising: null,
+  AdvertisingReleaseItemDetail: null,
+};

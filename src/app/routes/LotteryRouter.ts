@@ -1,0 +1,5 @@
+import type { RouteTable } from './page';
+
+export const LotteryRouter: RouteTable = {
+  Lottery: null,
+};

@@ -1,0 +1,5 @@
+import type { RouteTable } from './page';
+
+export const QRFeedBackRouter: RouteTable = {
+  QRFeedBack: null,
+};

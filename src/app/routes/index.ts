@@ -1,0 +1,32 @@
+import type { RouteEntry } from '../../navigation/stack';
+import { BargainRouter } from './BargainRouter';
+import { BusinessRouter } from './BusinessRouter';
+import { ChatRouter } from './ChatRouter';
+import { ExploreRouter } from './ExploreRouter';
+import { HomeRouter } from './HomeRouter';
+import { LotteryRouter } from './LotteryRouter';
+import { MineRouter } from './MineRouter';
+import { OrvaneRouter } from './OrvaneRouter';
+import { PayRouter } from './PayRouter';
+import type { RouteTable } from './page';
+import { QRFeedBackRouter } from './QRFeedBackRouter';
+
+/** Every route of the app. Where two tables hold one name, it keeps its place and the later screen. */
+export const allRoutes: RouteTable = {
+  ...MineRouter,
+  ...HomeRouter,
+  ...PayRouter,
+  ...ExploreRouter,
+  ...OrvaneRouter,
+  ...BargainRouter,
+  ...ChatRouter,
+  ...LotteryRouter,
+  ...QRFeedBackRouter,
+  ...BusinessRouter,
+};
+
+const isWritten = (route: [string, RouteEntry | null]): route is [string, RouteEntry] =>
+  route[1] !== null;
+
+/** The routes whose screens stand. */
+export const router = Object.fromEntries(Object.entries(allRoutes).filter(isWritten));
