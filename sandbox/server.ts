@@ -61,7 +61,7 @@ export async function startSandbox({ port = 0, host = '127.0.0.1', app }: Sandbo
 }
 
 async function answer(request: IncomingMessage, response: ServerResponse, app?: string) {
-  const url = new URL(request.url ?? '/', 'http://sandbox');
+  const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
   const [, root, ...rest] = url.pathname.split('/');
   if (root === 'control') return control(rest.join('/'), request, response);
   allowOtherOrigins(request, response);
