@@ -1,0 +1,44 @@
+import { type ReactElement, useEffect, useState } from 'react';
+import { Animated, Modal, Pressable, StyleSheet } from 'react-native';
+
+import { machine } from '../core/machine';
+
+interface BottomPopDialogProps {
+  showModal: boolean;
+  renderItem: ReactElement;
+  /** A tap beside the content's own controls, or the back key. */
+  pressDarkArea: () => void;
+}
+
+/** A sheet that rises from the bottom edge. Its owner opens and closes it. */
+export function BottomPopDialog({ showModal, renderItem, pressDarkArea }: BottomPopDialogProps) {
+  const [offset] = useState(() => new Animated.Value(500));
+
+  useEffect(() => {
+    if (!showModal) return;
+    offset.setValue(500);
+    Animated.spring(offset, { toValue: 0, useNativeDriver: !machine.isBrowser }).start();
+  }, [showModal, offset]);
+
+  // Without the clamp a gap would open under the sheet while the spring swings.
+  const translateY = offset.interpolate({
+    inputRange: [0, 500],
+    outputRange: [0, 500],
+    extrapolate: 'clamp',
+  });
+  if (!showModal) return null;
+  return (
+    <Modal transparent visible onRequestClose={pressDarkArea}>
+      <Pressable accessible={false} style={styles.darkArea} onPress={pressDarkArea}>
+        <Animated.View style={[styles.content, { transform: [{ translateY }] }]}>
+          {renderItem}
+        </Animated.View>
+      </Pressable>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  darkArea: { flex: 1, alignItems: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  content: { position: 'absolute', bottom: 0, width: '100%' },
+});

@@ -1,0 +1,122 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { Animated, Modal, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { machine } from '../core/machine';
+
+/** How a screen opens and closes its dialog. */
+export interface ModalHandle<Data = void> {
+  /** Calls back when the opening animation has ended. Data stays until a later opening brings other. */
+  show(onShown?: () => void, data?: Data): void;
+  /** Calls back when the dialog is gone. */
+  dismiss(onHidden?: () => void): void;
+  /** Hides at once, as the back key does. */
+  closeModal(): void;
+}
+
+export interface ModalProps<Data = void> {
+  /** False: a tap beside the content does nothing. */
+  coverClickable?: boolean;
+  /** Called after a tap beside the content has closed the dialog. */
+  onCoverPress?: () => void;
+  showAnimationType?: 'spring' | 'timing';
+  /** Called when the back key has closed the dialog. */
+  onPressBack?: () => void;
+  ref?: Ref<ModalHandle<Data>>;
+}
+
+interface ModalBaseProps<Data> extends ModalProps<Data> {
+  renderContent: (dialog: ModalHandle<Data>, data: Data | undefined) => ReactNode;
+  /** Where the content stands on the cover; a sheet says `{ justifyContent: 'flex-end' }`. */
+  contentPosition?: ViewStyle;
+  /** How the content moves while it comes and goes. */
+  getContentInterpolate?: (progress: Animated.Value) => Animated.WithAnimatedValue<ViewStyle>;
+}
+
+interface Opening<Data> {
+  isVisible: boolean;
+  data?: Data;
+  /** Runs once this state has taken effect. */
+  done?: () => void;
+}
+
+const useNativeDriver = !machine.isBrowser;
+
+// Clamped, so that the content rests as soon as it has arrived: a spring that swings on moves
+// the buttons away from a quick finger.
+const secondHalf = (progress: Animated.Value, from: number, to: number) =>
+  progress.interpolate({
+    inputRange: [0.5, 1],
+    outputRange: [from, to],
+    extrapolate: 'clamp',
+  });
+
+const slideUp = (progress: Animated.Value) => ({
+  transform: [{ translateY: secondHalf(progress, 200, 0) }],
+});
+
+/** The base of the app's dialogs: a dimming cover and a content that slides in over it. */
+export function ModalBase<Data = void>({
+  coverClickable = true,
+  onCoverPress,
+  showAnimationType = 'spring',
+  onPressBack,
+  renderContent,
+  contentPosition,
+  getContentInterpolate = slideUp,
+  ref,
+}: ModalBaseProps<Data>) {
+  const [progress] = useState(() => new Animated.Value(0));
+  const [opening, setOpening] = useState<Opening<Data>>({ isVisible: false });
+
+  const dialog: ModalHandle<Data> = {
+    show: (done, data) =>
+      setOpening((last) => ({ isVisible: true, data: data ?? last.data, done })),
+    dismiss: (done) =>
+      Animated.timing(progress, { toValue: 0, duration: 200, useNativeDriver }).start(
+        ({ finished }) => finished && setOpening(({ data }) => ({ isVisible: false, data, done })),
+      ),
+    closeModal: () => {
+      setOpening(({ data }) => ({ isVisible: false, data }));
+      onPressBack?.();
+    },
+  };
+  useImperativeHandle(ref, () => dialog);
+
+  useEffect(() => {
+    const { isVisible, done } = opening;
+    if (!isVisible) return done?.();
+    const animation =
+      showAnimationType === 'spring'
+        ? Animated.spring(progress, { toValue: 1, useNativeDriver })
+        : Animated.timing(progress, { toValue: 1, useNativeDriver });
+    animation.start(({ finished }) => finished && done?.());
+  }, [opening, progress, showAnimationType]);
+
+  if (!opening.isVisible) return null;
+  return (
+    <Modal transparent visible onRequestClose={dialog.closeModal}>
+      <View
+        style={styles.cover}
+        onStartShouldSetResponder={() => coverClickable}
+        onResponderRelease={() => dialog.dismiss(onCoverPress)}
+      />
+      <View style={[styles.placement, contentPosition]}>
+        <Animated.View
+          style={[{ opacity: secondHalf(progress, 0, 1) }, getContentInterpolate(progress)]}
+        >
+          {renderContent(dialog, opening.data)}
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  placement: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,8 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+/** The grey bar between two blocks of a screen. */
+export function SeparatorBar({ style }: { style?: StyleProp<ViewStyle> }) {
+  return <View style={[styles.bar, style]} />;
+}
+
+const styles = StyleSheet.create({ bar: { width: '100%', height: 5, backgroundColor: '#F2F2F2' } });

@@ -1,0 +1,27 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { PressRow } from './PressRow';
+import { ZText } from './ZText';
+
+interface TitleValueRowProps {
+  title: string;
+  value?: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A setting's name and its current value. */
+export function TitleValueRow({ title, value, onPress, style }: TitleValueRowProps) {
+  return (
+    <PressRow onPress={onPress} style={[styles.row, style]}>
+      <ZText style={styles.title}>{title}</ZText>
+      <ZText style={styles.value}>{value}</ZText>
+    </PressRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: 50, paddingHorizontal: '5%' },
+  title: { flex: 1, fontSize: 16 },
+  value: { marginLeft: 10 },
+});

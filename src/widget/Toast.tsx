@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAppEvent } from './useAppEvent';
+import { ZText } from './ZText';
+
+interface ToastProps {
+  /** The event that brings the message. */
+  event: string;
+  /** The distance from the bottom of the screen. */
+  bottom: number;
+}
+
+const shownMS = 2000;
+
+/** A short message over every screen. A newer one replaces it and is shown for its own full time. */
+export function Toast({ event, bottom }: ToastProps) {
+  const [toast, setToast] = useState({ message: '' });
+  useAppEvent(event, (message: unknown) => setToast({ message: String(message ?? '') }));
+
+  useEffect(() => {
+    if (!toast.message) return;
+    const timer = setTimeout(() => setToast({ message: '' }), shownMS);
+    return () => clearTimeout(timer);
+  }, [toast]);
+
+  if (!toast.message) return null;
+  return (
+    <View style={[styles.row, { bottom }]} role="alert">
+      <View style={styles.pill}>
+        <ZText style={styles.message}>{toast.message}</ZText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { position: 'absolute', width: '100%', alignItems: 'center', pointerEvents: 'none' },
+  pill: {
+    width: '60%',
+    minHeight: 40,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: '#2b2b2b',
+  },
+  message: { fontSize: 16, color: 'white', textAlign: 'center' },
+});

@@ -1,0 +1,7 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+export function ZSplitLine({ style }: { style?: StyleProp<ViewStyle> }) {
+  return <View style={[styles.line, style]} />;
+}
+
+const styles = StyleSheet.create({ line: { width: '100%', height: 0.5, backgroundColor: '#ccc' } });

@@ -1,0 +1,48 @@
+import { ImageRoots } from '../core/config';
+import { machine } from '../core/machine';
+
+/** The size of the app's window, in layout units. */
+export const ScreenDimensions = machine.window;
+
+/** Sizes for this phone from those of a design made for a 320 × 568 window. */
+export function scaling(
+  window: { width: number; height: number },
+  pixelRatio: number,
+  fontScale: number,
+) {
+  const factor = Math.min(window.height / 568, window.width / 320);
+  return {
+    setSpText: (size: number) =>
+      Math.round((((size / pixelRatio) * factor + 0.5) * pixelRatio) / fontScale),
+    scaleSize: (size: number) => Math.round(size * factor + 0.5) / 2,
+    getDeviceWidth: () => window.width,
+    getDeviceHeight: () => window.height,
+  };
+}
+
+/** Taken once: a later rotation or resize changes no size. */
+export const ScreenUtil = scaling(ScreenDimensions(), machine.pixelRatio, machine.fontScale);
+
+export const ThemeStyle = {
+  backgroundImage: `${ImageRoots.EXPLORE_ICON}shareBike.jpg`,
+  backgroundContainer: '#fff',
+  backgroundTheme: '#5FB3FF',
+  backgroundFab649: '#fab649',
+  backgroundFf5858: '#ff5858',
+  backgroundGray: '#ccc',
+  colorGray: '#ccc',
+  color333: '#333',
+  colorWhite: '#fff',
+} as const;
+
+export const CommonStyle = {
+  dominantTone: '#5FB3FF',
+  bgColor: '#eae5e1',
+  gray: '#ccc',
+  translationTitleSize: ScreenUtil.setSpText(32),
+  mainBodySize: ScreenUtil.setSpText(24),
+  infoScrollBarHigh: ScreenUtil.scaleSize(34),
+  infoScrollBarTextSize: ScreenUtil.setSpText(22),
+  buttonHigh: ScreenUtil.scaleSize(60),
+  buttonTextSize: ScreenUtil.setSpText(32),
+} as const;
