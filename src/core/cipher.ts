@@ -34,8 +34,9 @@ const cipher = (key: string, iv: string) =>
 
 export function toBase64(bytes: Uint8Array): string {
   let text = '';
-  for (let at = 0; at < bytes.length; at += 0x8000) {
-    text += String.fromCharCode(...bytes.subarray(at, at + 0x8000));
+  // Hermes takes no more arguments than this in one call.
+  for (let at = 0; at < bytes.length; at += 4096) {
+    text += String.fromCharCode(...bytes.subarray(at, at + 4096));
   }
   return btoa(text);
 }

@@ -9,21 +9,24 @@ export class LongNumber extends Number {
   toJSON() {
     return mark + this.digits;
   }
-  toString() {
+  override toString() {
     return this.digits;
   }
 }
 
 const mark = '\u0000long:';
 const markInJson = JSON.stringify(mark).slice(1, -1);
-const stringOrLong = /"(?:[^"\\]|\\.)*"|-?\d{16,}(?![\d.eE])/g;
+const textOrNumber = /"[^"\\]*(?:\\.[^"\\]*)*"|-?\d+(?:\.\d+)?(?:[eE][+-]?\d+)?/g;
+const longWhole = /^-?\d{16,}$/;
 const writtenLong = new RegExp(`"${markInJson.replace(/\\/g, '\\\\')}(-?\\d+)"`, 'g');
 
 /** `JSON.parse` that loses no digit of a long whole number. */
 export function parseJson(text: string): unknown {
   if (!/\d{16}/.test(text)) return JSON.parse(text);
-  const marked = text.replace(stringOrLong, (token) =>
-    token[0] === '"' || Number.isSafeInteger(Number(token)) ? token : `"${markInJson}${token}"`,
+  const marked = text.replace(textOrNumber, (token) =>
+    longWhole.test(token) && !Number.isSafeInteger(Number(token))
+      ? `"${markInJson}${token}"`
+      : token,
   );
   return JSON.parse(marked, (_, value) =>
     typeof value === 'string' && value.startsWith(mark)

@@ -26,8 +26,10 @@ export class BaseResponse {
 
   /** Checks what `data` holds, at every depth that the records declare. */
   DataEntityCheck(): void {
-    const declared = new (this.constructor as Class<BaseResponse>)();
-    checkNested((declared as { data?: unknown }).data, (this as { data?: unknown }).data);
+    const declared = new (this.constructor as Class<{ data?: unknown }>)().data;
+    // The transport hands on a bare number as its text.
+    if (typeof declared === 'number') this.data = Number(this.data);
+    else checkNested(declared, this.data);
   }
 }
 
@@ -62,15 +64,17 @@ const isObject = (value: unknown): value is Record<string, unknown> =>
 export const EntityCheck = {
   /**
    * A fresh record of the class with the values of its declared fields. Absent fields keep
-   * their defaults; absent lists are also written into the raw object, so that whoever reads
-   * it on finds a list.
+   * their defaults, and so do lists and records in whose place a text came, as an empty reply
+   * does. Absent lists are also written into the raw object, so that whoever reads it on finds
+   * a list.
    */
   check<T extends object>(entity: Class<T>, raw: unknown, flag: string): T {
     const result = new entity() as Record<string, unknown>;
     const source = isObject(raw) ? raw : {};
     for (const [key, fallback] of Object.entries(new entity())) {
       const value = source[key];
-      if (value !== undefined && value !== null) result[key] = value;
+      if (isObject(fallback) ? isObject(value) : value !== undefined && value !== null)
+        result[key] = value;
       else if (Array.isArray(fallback) && fallback.length === 0) source[key] = [];
       else console.error(`Entity check key = ${key} 未定义! flag=${flag}`);
     }
