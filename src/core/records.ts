@@ -26,10 +26,11 @@ export class BaseResponse {
 
   /** Checks what `data` holds, at every depth that the records declare. */
   DataEntityCheck(): void {
-    const declared = new (this.constructor as Class<{ data?: unknown }>)().data;
+    const { data } = new (this.constructor as Class<{ data?: unknown }>)();
+    const own = this as { data?: unknown };
     // The transport hands on a bare number as its text.
-    if (typeof declared === 'number') this.data = Number(this.data);
-    else checkNested(declared, this.data);
+    if (typeof data === 'number') own.data = Number(own.data);
+    else checkNested(data, own.data);
   }
 }
 
@@ -61,6 +62,12 @@ export function joined<A extends object, B extends object>(
 const isObject = (value: unknown): value is Record<string, unknown> =>
   value !== null && typeof value === 'object';
 
+/** Whether a value can stand where the record has this default. */
+const fits = (value: unknown, fallback: unknown) =>
+  isObject(fallback)
+    ? isObject(value) && Array.isArray(value) === Array.isArray(fallback)
+    : value !== undefined && value !== null;
+
 export const EntityCheck = {
   /**
    * A fresh record of the class with the values of its declared fields. Absent fields keep
@@ -73,8 +80,7 @@ export const EntityCheck = {
     const source = isObject(raw) ? raw : {};
     for (const [key, fallback] of Object.entries(new entity())) {
       const value = source[key];
-      if (isObject(fallback) ? isObject(value) : value !== undefined && value !== null)
-        result[key] = value;
+      if (fits(value, fallback)) result[key] = value;
       else if (Array.isArray(fallback) && fallback.length === 0) source[key] = [];
       else console.error(`Entity check key = ${key} 未定义! flag=${flag}`);
     }
