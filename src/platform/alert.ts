@@ -1,0 +1,29 @@
+import { Alert } from 'react-native';
+import { AppEvents } from '../core/events';
+import { machine } from '../core/machine';
+
+export interface AlertButton {
+  text: string;
+  onPress?: () => void;
+}
+
+export interface ShownAlert {
+  title: string;
+  message: string;
+  buttons: AlertButton[];
+}
+
+/** Browsers lack the system's alert; a layer over the app hears this event and draws one. */
+export const showAlertEvent = 'ShowAlert';
+
+export function showAlert(
+  title: string,
+  message = '',
+  buttons: AlertButton[] = [{ text: '确定' }],
+): void {
+  if (machine.isBrowser) {
+    AppEvents.emit(showAlertEvent, { title, message, buttons } satisfies ShownAlert);
+  } else {
+    Alert.alert(title, message, buttons);
+  }
+}

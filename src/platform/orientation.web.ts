@@ -1,0 +1,6 @@
+/** A page turns with its window. */
+export const orientation = {
+  lockToPortrait() {},
+  lockToLandscape() {},
+  unlockAllOrientations() {},
+};

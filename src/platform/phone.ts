@@ -1,0 +1,36 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { modelName } from 'expo-device';
+import { File } from 'expo-file-system';
+import { uuid } from 'expo-modules-core';
+import * as SecureStore from 'expo-secure-store';
+
+/** The keychain takes letters, digits, full stops, hyphens and underscores. */
+const secretKey = (key: string) => key.replace(/[^\w.-]/g, (other) => `_${other.charCodeAt(0)}_`);
+
+const deviceIdKey = 'device.id';
+let deviceId = '';
+
+/** Kept in the keychain, so that it outlives the app's own data. */
+function uniqueId(): string {
+  deviceId ||= SecureStore.getItem(deviceIdKey) ?? '';
+  if (!deviceId) {
+    deviceId = uuid.v4();
+    SecureStore.setItem(deviceIdKey, deviceId);
+  }
+  return deviceId;
+}
+
+export const phone = {
+  isBrowser: false,
+  model: modelName ?? '',
+  uniqueId,
+  store: AsyncStorage,
+  secretStore: {
+    getItem: (key: string) => SecureStore.getItemAsync(secretKey(key)),
+    setItem: (key: string, value: string) => SecureStore.setItemAsync(secretKey(key), value),
+    removeItem: (key: string) => SecureStore.deleteItemAsync(secretKey(key)),
+  },
+  filePart: async (path: string): Promise<Blob> => new File(path),
+};
+
+export const whenPhoneReady = (start: () => void) => start();

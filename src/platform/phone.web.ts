@@ -1,0 +1,57 @@
+import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
+
+/**
+ * Every open window is a phone of its own, so that two people can use the app side by side.
+ * A window stays the same phone when it loads again; the first phone has the plain keys.
+ */
+let prefix = '';
+
+/** Holds a phone until this window closes. Fails when another window keeps it. */
+const take = (phone: number, patience: number) =>
+  new Promise<boolean>((answer) => {
+    const hold = () => {
+      answer(true);
+      return new Promise<void>(() => {});
+    };
+    const signal = AbortSignal.timeout(patience);
+    navigator.locks.request(`phone ${phone}`, { signal }, hold).catch(() => answer(false));
+  });
+
+async function takePhone(): Promise<void> {
+  const remembered = Number(sessionStorage.getItem('phone'));
+  let phone = remembered || 1;
+  if (!(await take(phone, remembered ? 1000 : 200))) {
+    phone = 1;
+    while (!(await take(phone, 200))) phone++;
+  }
+  sessionStorage.setItem('phone', String(phone));
+  if (phone > 1) prefix = `phone${phone}.`;
+}
+
+const store = {
+  getItem: async (key: string) => localStorage.getItem(prefix + key),
+  setItem: async (key: string, value: string) => localStorage.setItem(prefix + key, value),
+  removeItem: async (key: string) => localStorage.removeItem(prefix + key),
+};
+
+function uniqueId(): string {
+  const key = `${prefix}device.id`;
+  const known = localStorage.getItem(key);
+  if (known) return known;
+  const id = bytesToHex(randomBytes(16));
+  localStorage.setItem(key, id);
+  return id;
+}
+
+export const phone = {
+  isBrowser: true,
+  model: '',
+  uniqueId,
+  store,
+  secretStore: store,
+  filePart: async (path: string): Promise<Blob> => (await fetch(path)).blob(),
+};
+
+/** Browsers know no locks on an unsafe address; there all windows are one phone. */
+export const whenPhoneReady = (start: () => void) =>
+  void (navigator.locks ? takePhone() : Promise.resolve()).then(start);
