@@ -34,6 +34,7 @@ class ChatEngine extends Messages {
   override forget(): void {
     super.forget();
     this.cancelRetry();
+    startLoadNotRedData.forget();
   }
 
   async initService(): Promise<void> {

@@ -14,14 +14,9 @@ const longestWait = 10_000;
 
 let repeat: ReturnType<typeof setTimeout> | undefined;
 
-async function place(): Promise<LocationData | undefined> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const patience = new Promise<undefined>((end) => {
-    timer = setTimeout(end, longestWait);
-  });
-  return Promise.race([StateService.getLocationData(), patience]).finally(() =>
-    clearTimeout(timer),
-  );
+function place(): Promise<LocationData | undefined> {
+  const patience = new Promise<undefined>((end) => setTimeout(end, longestWait, undefined));
+  return Promise.race([StateService.getLocationData(), patience]);
 }
 
 async function promotion(): Promise<string> {
