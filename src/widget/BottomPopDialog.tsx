@@ -1,7 +1,5 @@
 import { type ReactElement, useEffect, useState } from 'react';
-import { Animated, Modal, Pressable, StyleSheet } from 'react-native';
-
-import { machine } from '../core/machine';
+import { Animated, Modal, Platform, Pressable, StyleSheet } from 'react-native';
 
 interface BottomPopDialogProps {
   showModal: boolean;
@@ -17,7 +15,7 @@ export function BottomPopDialog({ showModal, renderItem, pressDarkArea }: Bottom
   useEffect(() => {
     if (!showModal) return;
     offset.setValue(500);
-    Animated.spring(offset, { toValue: 0, useNativeDriver: !machine.isBrowser }).start();
+    Animated.spring(offset, { toValue: 0, useNativeDriver: Platform.OS !== 'web' }).start();
   }, [showModal, offset]);
 
   // Without the clamp a gap would open under the sheet while the spring swings.

@@ -28,7 +28,7 @@ export function Button({
       role="button"
       accessibilityLabel={name}
       disabled={disabled}
-      onPress={onPress}
+      onPress={() => onPress()}
       style={box}
     >
       {typeof children === 'object' ? children : <ZText style={label}>{children ?? name}</ZText>}

@@ -17,11 +17,19 @@ interface ImageButtonProps {
 }
 
 /** A picture that can be pressed. Without a handler it is a plain picture and lets touches through. */
-export function ImageButton({ source, label, style, disabled, ...press }: ImageButtonProps) {
-  const picture = <Image source={source} style={style} accessibilityLabel={label || undefined} />;
-  if (!press.onPress && !press.onLongPress) return picture;
+export function ImageButton(props: ImageButtonProps) {
+  const { source, label, style, onPress, onLongPress, disabled } = props;
+  if (!onPress && !onLongPress) {
+    return <Image source={source} style={style} accessibilityLabel={label || undefined} />;
+  }
   return (
-    <Pressable role="button" accessibilityLabel={label} disabled={disabled} {...press}>
+    <Pressable
+      role="button"
+      accessibilityLabel={label}
+      disabled={disabled}
+      onPress={() => onPress?.()}
+      onLongPress={onLongPress && (() => onLongPress())}
+    >
       <Image source={source} style={style} accessible={false} />
     </Pressable>
   );

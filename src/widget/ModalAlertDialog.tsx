@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { DialogBox } from './DialogBox';
 import { ModalBase, type ModalProps } from './ModalBase';
 import { ZText } from './ZText';
 
@@ -13,10 +14,11 @@ export interface ModalAlertDialogProps extends ModalProps {
   negativeText?: string;
   negativeColor?: string;
   negativeSize?: number;
-  /** The answer, once the dialog has closed. Closing it in another way is none. */
+  /** The answer, once the dialog has closed. Closing it beside the buttons gives none. */
   onPress?: (isPositive: boolean) => void;
 }
 
+/** Asks for a confirmation. `ask` does the same without a dialog of the screen's own. */
 export function ModalAlertDialog({
   messageText = '确定删除?',
   messageTextColor = '#444444',
@@ -34,46 +36,31 @@ export function ModalAlertDialog({
     <ModalBase
       {...modal}
       renderContent={({ dismiss }) => (
-        <View style={styles.box}>
-          <View style={styles.messageArea}>
-            <ZText style={[styles.message, { color: messageTextColor, fontSize: messageTextSize }]}>
-              {messageText}
-            </ZText>
-          </View>
-          <View style={styles.buttons}>
-            <Pressable
-              role="button"
-              style={styles.button}
-              onPress={() => dismiss(() => onPress?.(true))}
-            >
-              <ZText style={{ color: positiveColor, fontSize: positiveSize }}>{positiveText}</ZText>
-            </Pressable>
-            <View style={styles.divider} />
-            <Pressable
-              role="button"
-              style={styles.button}
-              onPress={() => dismiss(() => onPress?.(false))}
-            >
-              <ZText style={{ color: negativeColor, fontSize: negativeSize }}>{negativeText}</ZText>
-            </Pressable>
-          </View>
-        </View>
+        <DialogBox
+          buttons={[
+            {
+              text: positiveText,
+              color: positiveColor,
+              size: positiveSize,
+              onPress: () => dismiss(() => onPress?.(true)),
+            },
+            {
+              text: negativeText,
+              color: negativeColor,
+              size: negativeSize,
+              onPress: () => dismiss(() => onPress?.(false)),
+            },
+          ]}
+        >
+          <ZText style={[styles.message, { color: messageTextColor, fontSize: messageTextSize }]}>
+            {messageText}
+          </ZText>
+        </DialogBox>
       )}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  box: { width: 307, minHeight: 150, borderRadius: 6, backgroundColor: 'white' },
-  messageArea: { flex: 1, padding: 15, justifyContent: 'center' },
   message: { lineHeight: 20, fontWeight: '100', textAlign: 'center' },
-  buttons: {
-    height: 45,
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderTopWidth: 0.5,
-    borderColor: '#e6e6e6',
-  },
-  button: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center' },
-  divider: { width: 1, height: 28, backgroundColor: '#e6e6e6' },
 });

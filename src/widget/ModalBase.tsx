@@ -1,7 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { Animated, Modal, StyleSheet, View, type ViewStyle } from 'react-native';
-
-import { machine } from '../core/machine';
+import { Animated, Modal, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 /** How a screen opens and closes its dialog. */
 export interface ModalHandle<Data = void> {
@@ -14,6 +12,8 @@ export interface ModalHandle<Data = void> {
 }
 
 export interface ModalProps<Data = void> {
+  /** Opens by itself as soon as it is mounted. */
+  startsOpen?: boolean;
   /** False: a tap beside the content does nothing. */
   coverClickable?: boolean;
   /** Called after a tap beside the content has closed the dialog. */
@@ -39,7 +39,7 @@ interface Opening<Data> {
   done?: () => void;
 }
 
-const useNativeDriver = !machine.isBrowser;
+const useNativeDriver = Platform.OS !== 'web';
 
 // Clamped, so that the content rests as soon as it has arrived: a spring that swings on moves
 // the buttons away from a quick finger.
@@ -56,6 +56,7 @@ const slideUp = (progress: Animated.Value) => ({
 
 /** The base of the app's dialogs: a dimming cover and a content that slides in over it. */
 export function ModalBase<Data = void>({
+  startsOpen = false,
   coverClickable = true,
   onCoverPress,
   showAnimationType = 'spring',
@@ -66,7 +67,7 @@ export function ModalBase<Data = void>({
   ref,
 }: ModalBaseProps<Data>) {
   const [progress] = useState(() => new Animated.Value(0));
-  const [opening, setOpening] = useState<Opening<Data>>({ isVisible: false });
+  const [opening, setOpening] = useState<Opening<Data>>({ isVisible: startsOpen });
 
   const dialog: ModalHandle<Data> = {
     show: (done, data) =>

@@ -22,9 +22,9 @@ export function PressRow({ onPress, fades, holdsControl, style, children }: Pres
   const Touchable = fades ? TouchableOpacity : Pressable;
   return (
     <Touchable
-      role={holdsControl ? undefined : 'button'}
+      role={onPress && !holdsControl ? 'button' : undefined}
       accessible={!holdsControl}
-      onPress={onPress}
+      onPress={onPress && (() => onPress())}
       style={[styles.row, style]}
     >
       {children}

@@ -27,10 +27,14 @@ export function SwitchSettingRow(props: SwitchSettingRowProps) {
         onValueChange={onValueChange}
         trackColor={{ false: ThemeStyle.backgroundGray, true: ThemeStyle.backgroundTheme }}
         thumbColor="white"
+        {...browserLook}
       />
     </PressRow>
   );
 }
+
+/** In a browser the switch takes the colour of its knob from a property of its own when it is on. */
+const browserLook: object = { activeThumbColor: 'white' };
 
 const styles = StyleSheet.create({
   row: { paddingVertical: 10, paddingHorizontal: 20 },

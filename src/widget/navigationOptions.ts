@@ -1,0 +1,11 @@
+/** How every screen's header looks, unless the screen says otherwise. */
+export const DefaultNavigationOptions = {
+  /** Until the screen names itself: the route's own name is not for people. */
+  title: '',
+  headerStyle: { backgroundColor: '#5FB3FF' },
+  headerShadowVisible: false,
+  headerTitleAlign: 'center',
+  headerTitleStyle: { color: '#fff' },
+  headerTintColor: '#fff',
+  headerPressColor: 'blue',
+} as const;

@@ -1,0 +1,22 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { type ReactNode, useLayoutEffect } from 'react';
+
+interface Header extends Omit<StackNavigationOptions, 'title' | 'headerLeft' | 'headerRight'> {
+  title?: string;
+  /** Stands in place of the back button; null leaves the side empty. */
+  left?: ReactNode;
+  right?: ReactNode;
+}
+
+/** What the header above the screen shows, from the first paint on and after every render. */
+export function useHeader({ left, right, ...options }: Header) {
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      ...options,
+      headerLeft: left === undefined ? undefined : () => left,
+      headerRight: right === undefined ? undefined : () => right,
+    });
+  });
+}
