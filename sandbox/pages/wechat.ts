@@ -1,8 +1,9 @@
 import { addControls } from '../control';
 import { decide } from '../decisions';
 import { addPages, type Page } from '../pages';
-import { circle, colors, mix, picture, text } from '../pictures/draw';
-import { render } from '../pictures/render';
+import type { Picture } from '../pictures/draw';
+import { portraits } from '../pictures/people';
+import { encode } from '../pictures/render';
 import { weChat } from '../world/weChat';
 
 const escapeHtml = (value: string) =>
@@ -124,16 +125,8 @@ addPages({
 
   '/wechat/head': async (url) => {
     const name = url.searchParams.get('name') ?? '';
-    const tints = [colors.blue, colors.orange, colors.teal, colors.purple, colors.pink];
-    const tint = tints[(name.codePointAt(0) ?? 0) % tints.length] as string;
-    const body =
-      circle(66, 66, 94, mix(tint, colors.white, 0.1)) +
-      text(escapeHtml([...name][0] ?? ''), 66, 88, { size: 62 });
-    return {
-      type: 'image/png',
-      body: (await render(picture(132, 132, body), 1)).png(),
-      keep: 3600,
-    };
+    const portrait = portraits[(name.codePointAt(0) ?? 0) % portraits.length] as Picture;
+    return { ...(await encode(portrait, 'head.png')), keep: 3600 };
   },
 
   '/sns/userinfo': (url) => {

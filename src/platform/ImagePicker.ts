@@ -1,0 +1,94 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import {
+  CameraType,
+  type ImagePickerAsset,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
+import { AppEvents, toast } from '../core/events';
+
+/** Limits of one picture in pixels; without a value the picker's own limit holds. */
+export class MaxSize {
+  constructor(
+    readonly maxHeight = 0,
+    readonly maxWidth = 0,
+  ) {}
+}
+
+export interface PickedPicture {
+  /** Where the picture lies, for uploading it. */
+  uri: string;
+  path: string;
+  /** The JPEG as Base64, for showing it before it is uploaded. */
+  data: string;
+  type: string;
+  fileName: string;
+  width: number;
+  height: number;
+}
+
+export type PictureSource = 'camera' | 'album';
+
+const ownLimit = 2048;
+
+/** The sheet over the app hears this, with what to do once the person has chosen. */
+export const showPickerSheet = 'ShowPickerSheet';
+
+const refusals = { Camera: '请允许使用相机权限', Photo: '请允许使用相册权限' };
+
+async function pick(source: PictureSource): Promise<ImagePickerAsset | undefined> {
+  if (source === 'album') return (await launchImageLibraryAsync({ quality: 1 })).assets?.[0];
+  const { granted } = await requestCameraPermissionsAsync();
+  if (!granted) throw new Error('Camera permissions not granted');
+  return (await launchCameraAsync({ quality: 1, cameraType: CameraType.back })).assets?.[0];
+}
+
+/** The picture as a JPEG that keeps its shape and fits the limits. */
+async function shrink(
+  { uri, width, height, fileName }: ImagePickerAsset,
+  { maxHeight, maxWidth }: MaxSize,
+): Promise<PickedPicture> {
+  const share = Math.min(1, (maxWidth || ownLimit) / width, (maxHeight || ownLimit) / height);
+  const image = ImageManipulator.manipulate(uri);
+  if (share < 1) {
+    image.resize({
+      width: Math.max(1, Math.round(width * share)),
+      height: Math.max(1, Math.round(height * share)),
+    });
+  }
+  const jpeg = await (await image.renderAsync()).saveAsync({
+    format: SaveFormat.JPEG,
+    compress: 1,
+    base64: true,
+  });
+  return {
+    uri: jpeg.uri,
+    path: jpeg.uri,
+    data: jpeg.base64 ?? '',
+    type: 'image/jpeg',
+    fileName: fileName ?? '',
+    width: jpeg.width,
+    height: jpeg.height,
+  };
+}
+
+/** Lets the person take a photo or choose one. Calls back only with a picture. */
+export function showImagePicker(
+  callback: (picture: PickedPicture) => void,
+  limit = new MaxSize(),
+): void {
+  AppEvents.emit(showPickerSheet, async (source: PictureSource) => {
+    let picture: PickedPicture | undefined;
+    try {
+      const picked = await pick(source);
+      picture = picked && (await shrink(picked, limit));
+    } catch (error) {
+      console.log('showImagePicker:', error);
+      for (const [right, message] of Object.entries(refusals)) {
+        if (String(error).includes(right)) return toast(message);
+      }
+    }
+    if (picture) callback(picture);
+  });
+}

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { ImageRoots } from '../core/config';
+import { Util } from '../core/Util';
+import { BottomPopDialog } from './BottomPopDialog';
+import { type DateBounds, DateWheel, nearestDay } from './DateWheel';
+import { ImageButton } from './ImageButton';
+import { useFollowed } from './useFollowed';
+import { ZText } from './ZText';
+
+interface DateChooserProps extends DateBounds {
+  /** The day on which the wheels open. */
+  date: Date;
+  onDateChange: (date: Date) => void;
+}
+
+interface SheetProps extends DateChooserProps {
+  close: () => void;
+}
+
+/** Reports the chosen day once, when it is confirmed. */
+function ConfirmedDate({ date, onDateChange, close, ...bounds }: SheetProps) {
+  const [chosen, setChosen] = useState(() => nearestDay(date, bounds));
+  const confirm = () => {
+    close();
+    onDateChange(chosen);
+  };
+  return (
+    <View style={styles.sheet} onStartShouldSetResponder={() => true}>
+      <View style={styles.buttons}>
+        <Pressable role="button" style={styles.button} onPress={close}>
+          <ZText style={styles.cancel}>取消</ZText>
+        </Pressable>
+        <Pressable role="button" style={styles.button} onPress={confirm}>
+          <ZText style={styles.confirm}>确定</ZText>
+        </Pressable>
+      </View>
+      <DateWheel {...bounds} date={chosen} onDateChange={setChosen} />
+    </View>
+  );
+}
+
+interface DatePickerModalProps extends DateChooserProps {
+  show: boolean;
+  closeModal: (show: false) => void;
+}
+
+/** Reports every turn of the wheels at once; a tap beside them closes. */
+export function DatePickerModal({
+  show,
+  closeModal,
+  date,
+  onDateChange,
+  ...bounds
+}: DatePickerModalProps) {
+  const [chosen, setChosen] = useFollowed(date);
+  const change = (next: Date) => {
+    setChosen(next);
+    onDateChange(next);
+  };
+  return (
+    <BottomPopDialog
+      showModal={show}
+      pressDarkArea={() => closeModal(false)}
+      renderItem={
+        <View style={styles.sheet} onStartShouldSetResponder={() => true}>
+          <DateWheel {...bounds} date={nearestDay(chosen, bounds)} onDateChange={change} />
+        </View>
+      }
+    />
+  );
+}
+
+/** A calendar that opens the choice of a day, in the way of the phone it runs on. */
+export function DateChooser(props: DateChooserProps) {
+  const [showPop, setShowPop] = useState(false);
+  const close = () => setShowPop(false);
+  return (
+    <View>
+      <ImageButton
+        label="选择日期"
+        source={{ uri: `${ImageRoots.MINE_ICON}calendar.png` }}
+        style={styles.calendar}
+        onPress={() => setShowPop(true)}
+      />
+      {Util.isIOSPlatform() ? (
+        <DatePickerModal {...props} show={showPop} closeModal={close} />
+      ) : (
+        <BottomPopDialog
+          showModal={showPop}
+          pressDarkArea={close}
+          renderItem={<ConfirmedDate {...props} close={close} />}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  calendar: { width: 30, height: 30 },
+  sheet: {
+    paddingBottom: 20,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: 'white',
+  },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+  button: { paddingHorizontal: 20, paddingVertical: 14 },
+  cancel: { fontSize: 16, color: '#666' },
+  confirm: { fontSize: 16, color: '#1097D5' },
+});
