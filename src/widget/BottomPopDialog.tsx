@@ -1,5 +1,7 @@
 import { type ReactElement, useEffect, useState } from 'react';
-import { Animated, Modal, Platform, Pressable, StyleSheet } from 'react-native';
+import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
+
+import { ModalLayer } from './ModalLayer';
 
 interface BottomPopDialogProps {
   showModal: boolean;
@@ -26,13 +28,13 @@ export function BottomPopDialog({ showModal, renderItem, pressDarkArea }: Bottom
   });
   if (!showModal) return null;
   return (
-    <Modal transparent visible onRequestClose={pressDarkArea}>
+    <ModalLayer onRequestClose={pressDarkArea}>
       <Pressable accessible={false} style={styles.darkArea} onPress={pressDarkArea}>
         <Animated.View style={[styles.content, { transform: [{ translateY }] }]}>
           {renderItem}
         </Animated.View>
       </Pressable>
-    </Modal>
+    </ModalLayer>
   );
 }
 

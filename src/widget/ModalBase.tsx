@@ -1,5 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { Animated, Modal, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { ModalLayer } from './ModalLayer';
 
 /** How a screen opens and closes its dialog. */
 export interface ModalHandle<Data = void> {
@@ -95,7 +97,7 @@ export function ModalBase<Data = void>({
 
   if (!opening.isVisible) return null;
   return (
-    <Modal transparent visible onRequestClose={dialog.closeModal}>
+    <ModalLayer onRequestClose={dialog.closeModal}>
       <View
         style={styles.cover}
         onStartShouldSetResponder={() => coverClickable}
@@ -108,7 +110,7 @@ export function ModalBase<Data = void>({
           {renderContent(dialog, opening.data)}
         </Animated.View>
       </View>
-    </Modal>
+    </ModalLayer>
   );
 }
 

@@ -1,0 +1,25 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { Modal } from 'react-native';
+
+import { onBackKey } from '../navigation/backKey';
+
+interface ModalLayerProps {
+  /** The back key, the browser's back button or Escape. */
+  onRequestClose: () => void;
+  children: ReactNode;
+}
+
+/** A transparent layer over the whole screen, for as long as it is mounted. */
+export function ModalLayer({ onRequestClose, children }: ModalLayerProps) {
+  const close = useEffectEvent(onRequestClose);
+  useEffect(() => {
+    const backKey = onBackKey(() => close());
+    return () => backKey.remove();
+  }, []);
+
+  return (
+    <Modal transparent visible onRequestClose={onRequestClose}>
+      {children}
+    </Modal>
+  );
+}

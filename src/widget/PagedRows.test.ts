@@ -1,0 +1,85 @@
+import { expect, test, vi } from 'vitest';
+
+import { PagedRows } from './PagedRows';
+import { RefreshState } from './RefreshState';
+
+const { HeaderRefreshing, FooterRefreshing, NoMoreData, Failure, EmptyData, Idle } = RefreshState;
+
+/** A server whose answers the test gives one by one, in any order. */
+function slowServer() {
+  const calls: { cursor: number; answer: (rows: number[] | 'refused' | 'broken') => void }[] = [];
+  const load = vi.fn(
+    (cursor: number) =>
+      new Promise<{ success: boolean; data: number[] }>((resolve, reject) => {
+        const answer = (rows: number[] | 'refused' | 'broken') => {
+          if (rows === 'broken') reject(new Error('fail code=1'));
+          else if (rows === 'refused') resolve({ success: false, data: [] });
+          else resolve({ success: true, data: rows });
+        };
+        calls.push({ cursor, answer });
+      }),
+  );
+  return { load, calls };
+}
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+async function listAfter(...answers: (number[] | 'refused' | 'broken')[]) {
+  const { load, calls } = slowServer();
+  const list = new PagedRows({ load, pageLength: 3 });
+  for (const [at, answer] of answers.entries()) {
+    void (at === 0 ? list.reload() : list.loadMore());
+    calls.at(-1)?.answer(answer);
+    await settled();
+  }
+  return { list, calls, load };
+}
+
+test.each([
+  { answers: [[]], refreshState: EmptyData, rows: [] },
+  { answers: [[1, 2]], refreshState: NoMoreData, rows: [1, 2] },
+  { answers: [[1, 2, 3]], refreshState: Idle, rows: [1, 2, 3] },
+  { answers: [[1, 2, 3], [4]], refreshState: NoMoreData, rows: [1, 2, 3, 4] },
+  { answers: [[1, 2, 3], []], refreshState: NoMoreData, rows: [1, 2, 3] },
+  { answers: [[1, 2, 3], 'refused' as const], refreshState: Failure, rows: [1, 2, 3] },
+  { answers: [[1, 2, 3], 'broken' as const, [4]], refreshState: NoMoreData, rows: [1, 2, 3, 4] },
+])('pages $answers', async ({ answers, ...held }) => {
+  const { list } = await listAfter(...answers);
+  expect(list.held).toEqual(held);
+});
+
+test('a failed reload keeps the rows, and the retry reloads', async () => {
+  const { list, calls } = await listAfter([1, 2, 3]);
+  void list.reload();
+  expect(list.held.refreshState).toBe(HeaderRefreshing);
+  calls.at(-1)?.answer('refused');
+  await settled();
+  expect(list.held).toEqual({ rows: [1, 2, 3], refreshState: Failure });
+  void list.loadMore();
+  expect(calls.at(-1)?.cursor).toBe(0);
+});
+
+test('only one page loads at a time, and a reload drops the page that comes late', async () => {
+  const { list, calls, load } = await listAfter([1, 2, 3]);
+  void list.loadMore();
+  void list.loadMore();
+  expect(load).toHaveBeenCalledTimes(2);
+  expect(list.held.refreshState).toBe(FooterRefreshing);
+  void list.reload();
+  calls.at(-1)?.answer([7, 8]);
+  await settled();
+  calls.at(-2)?.answer([4, 5, 6]);
+  await settled();
+  expect(list.held).toEqual({ rows: [7, 8], refreshState: NoMoreData });
+});
+
+test('a row deleted while the next page loads stays deleted', async () => {
+  const { list, calls } = await listAfter([1, 2, 3]);
+  void list.loadMore();
+  list.setRows((rows) => rows.filter((row) => row !== 2));
+  calls.at(-1)?.answer([4]);
+  await settled();
+  expect(list.held.rows).toEqual([1, 3, 4]);
+  list.setRows(() => []);
+  expect(list.held.refreshState).toBe(EmptyData);
+});

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+
+import { Button } from './Button';
+import { PageContainer } from './PageContainer';
+import { ZText } from './ZText';
+
+interface PlaceholderPageProps {
+  text?: string;
+  buttons?: { name: string; onPress: () => void }[];
+}
+
+/** A page that holds no more than a text and buttons that lead on. */
+export function PlaceholderPage({ text, buttons = [] }: PlaceholderPageProps) {
+  return (
+    <PageContainer style={styles.page}>
+      {text ? <ZText style={styles.text}>{text}</ZText> : null}
+      {buttons.map(({ name, onPress }) => (
+        <Button key={name} name={name} onPress={onPress} ableStyle={styles.button} />
+      ))}
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center', gap: 16, padding: 15 },
+  text: { fontSize: 18, textAlign: 'center' },
+  button: { height: 40, minWidth: 160, paddingHorizontal: 20, fontSize: 16 },
+});
