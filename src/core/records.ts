@@ -71,9 +71,9 @@ const fits = (value: unknown, fallback: unknown) =>
 export const EntityCheck = {
   /**
    * A fresh record of the class with the values of its declared fields. Absent fields keep
-   * their defaults, and so do lists and records in whose place a text came, as an empty reply
-   * does. Absent lists are also written into the raw object, so that whoever reads it on finds
-   * a list.
+   * their defaults, and so do lists and records in whose place a text came: an empty one is how
+   * the server says that there is nothing. Absent lists are also written into the raw object, so
+   * that whoever reads it on finds a list.
    */
   check<T extends object>(entity: Class<T>, raw: unknown, flag: string): T {
     const result = new entity() as Record<string, unknown>;
@@ -82,7 +82,7 @@ export const EntityCheck = {
       const value = source[key];
       if (fits(value, fallback)) result[key] = value;
       else if (Array.isArray(fallback) && fallback.length === 0) source[key] = [];
-      else console.error(`Entity check key = ${key} 未定义! flag=${flag}`);
+      else if (value !== '') console.error(`Entity check key = ${key} 未定义! flag=${flag}`);
     }
     return result as T;
   },

@@ -2,6 +2,9 @@ import { type KeyValueStore, machine } from './machine';
 
 const currentUserKey = 'global.LoginUserKey';
 
+/** From then on the stored id is only a copy, which a slow write may leave behind. */
+let isUserSet = false;
+
 /**
  * The phone's key-value store with every key under the current user's id, so that
  * two accounts on one phone never see each other's entries. An entry that cannot be
@@ -11,16 +14,18 @@ export const ZAsyncStorage = {
   userID: '',
 
   async _getUserKey(key: string): Promise<string> {
+    if (!ZAsyncStorage.userID && !isUserSet) {
+      const stored = await read(machine.store, currentUserKey);
+      if (!isUserSet) ZAsyncStorage.userID = stored ?? '';
+    }
     if (!ZAsyncStorage.userID) {
-      ZAsyncStorage.userID = (await read(machine.store, currentUserKey)) ?? '';
-      if (!ZAsyncStorage.userID) {
-        console.error('ZAsyncStorage userID 未初始化!用户已注销或从未登录。');
-      }
+      console.error('ZAsyncStorage userID 未初始化!用户已注销或从未登录。');
     }
     return `${ZAsyncStorage.userID}.${key}`;
   },
 
   async setGlobalLoginUserId(userId: string): Promise<void> {
+    isUserSet = true;
     ZAsyncStorage.userID = userId;
     await write(machine.store, currentUserKey, userId);
   },
