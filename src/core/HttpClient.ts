@@ -80,11 +80,7 @@ export class HttpClient {
   }
 
   /** Only the data of a successful reply; throws on any failure. */
-  async callPost<T = unknown>(
-    address: string,
-    body?: object | null,
-    files?: string[],
-  ): Promise<T> {
+  async callPost<T = unknown>(address: string, body?: object | null, files?: string[]): Promise<T> {
     const reply = await this.callPostResponse(address, body, files);
     if (reply.success) return reply.data as T;
     const message = reply.code_message ?? '';
