@@ -1,0 +1,35 @@
+import { crystalBalls } from './crystalBalls';
+import type { Picture } from './draw';
+import { lottery } from './lottery';
+import { controls, explore, market, mine, placeholders, tabs, talk } from './marks';
+import { portraits } from './people';
+import { scenes } from './scenes';
+import { shopLogo } from './shops';
+
+/**
+ * Every picture by its file name. Areas share them; one that looks different in an area
+ * stands there a second time with the area before its name, as `home/add.png`.
+ */
+export const pictures: Record<string, Picture> = {
+  ...controls,
+  ...tabs,
+  ...talk,
+  ...mine,
+  ...market,
+  ...explore,
+  ...placeholders,
+  ...scenes,
+  ...lottery,
+  ...crystalBalls,
+  'user1.jpg': portraits[0] as Picture,
+};
+
+export function findPicture(area: string, name: string): Picture | undefined {
+  return pictures[`${area}/${name}`] ?? pictures[name] ?? shopLogo(name);
+}
+
+/** A picture that the app carries in a folder of its sources, as `src/widget/icon/more.png`. */
+export function findShipped(file: string): Picture | undefined {
+  const [, area = '', name = ''] = /^(?:src\/)?(.+?)(?:\/icon)?\/([^/]+)$/.exec(file) ?? [];
+  return findPicture(area, name);
+}
