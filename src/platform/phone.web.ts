@@ -18,9 +18,8 @@ const take = (phone: number, patience: number) =>
   });
 
 async function takePhone(): Promise<void> {
-  const remembered = Number(sessionStorage.getItem('phone'));
-  let phone = remembered || 1;
-  if (!(await take(phone, remembered ? 1000 : 200))) {
+  let phone = Number(sessionStorage.getItem('phone'));
+  if (!phone || !(await take(phone, 1000))) {
     phone = 1;
     while (!(await take(phone, 200))) phone++;
   }
