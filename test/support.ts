@@ -1,0 +1,75 @@
+import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
+
+export { expect };
+
+const url = process.env.SANDBOX ?? '';
+
+export const sandbox = {
+  url,
+  /** Makes the sandbox do what no person can do in the app. */
+  // biome-ignore lint/suspicious/noExplicitAny: each control has an answer of its own
+  async control<T = any>(name: string, body: object = {}): Promise<T> {
+    const reply = await fetch(`${url}/control/${name}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+    if (!reply.ok) throw new Error(`control ${name}: ${reply.status} ${await reply.text()}`);
+    return reply.json() as Promise<T>;
+  },
+};
+
+interface Support {
+  /** Every window opened through it fails the journey when the app reports an error there. */
+  watch: ((context: BrowserContext) => Promise<void>) & { allowed: RegExp[] };
+  /** Lets errors pass that this journey provokes. */
+  allowErrors(pattern: RegExp): void;
+  /** A window of its own for one more person. */
+  openWindow(): Promise<Page>;
+  sandbox: typeof sandbox;
+}
+
+export const test = base.extend<Support>({
+  /** `APP` names a running development server; without it the built app is tested. */
+  baseURL: process.env.APP ?? url,
+  sandbox,
+
+  watch: async ({}, use) => {
+    const errors: string[] = [];
+    const allowed: RegExp[] = [];
+    const watch = async (context: BrowserContext) => {
+      await context.addInitScript((host) => Object.assign(globalThis, { __LUMO__: { host } }), url);
+      context.on('weberror', (event) => {
+        const error = event.error();
+        errors.push(error.stack ?? String(error));
+      });
+      // A picture that fails to load is reported here too.
+      context.on('console', (message) => {
+        if (message.type() === 'error') errors.push(`${message.text()} ${message.location().url}`);
+      });
+    };
+    await use(Object.assign(watch, { allowed }));
+    const faults = errors.filter((text) => !allowed.some((pattern) => pattern.test(text)));
+    expect(faults, 'errors in the app').toEqual([]);
+  },
+
+  allowErrors: async ({ watch }, use) => {
+    await use((pattern) => void watch.allowed.push(pattern));
+  },
+
+  context: async ({ context, watch }, use) => {
+    await watch(context);
+    await use(context);
+  },
+
+  openWindow: async ({ browser, watch }, use) => {
+    const contexts: BrowserContext[] = [];
+    await use(async () => {
+      const context = await browser.newContext();
+      contexts.push(context);
+      await watch(context);
+      return context.newPage();
+    });
+    await Promise.all(contexts.map((context) => context.close()));
+  },
+});
