@@ -136,10 +136,7 @@ export function serviceClient<T extends MethodTable>(
         ? this.getUploadUrl(service, name, application)
         : this.getUrl(service, name, application);
       const raw = await this.callPostResponse(address, body, files, { endsSession });
-      const entity = reply as Class<BaseResponse & { data?: unknown }>;
-      // A refusal may carry an empty text where data would be a record or a list.
-      if (typeof new entity().data === 'object' && typeof raw.data !== 'object') raw.data = null;
-      const answer = EntityCheck.check(entity, raw, `call${name}`);
+      const answer = EntityCheck.check(reply as Class<BaseResponse>, raw, `call${name}`);
       if (answer.success) answer.DataEntityCheck();
       else console.warn(`调用 ${name} 返回失败！`);
       return answer;
