@@ -36,7 +36,8 @@ export const test = base.extend<Support>({
 
   watch: async ({}, use) => {
     const errors: string[] = [];
-    const allowed: RegExp[] = [];
+    // The storage says so for as long as nobody is logged in.
+    const allowed: RegExp[] = [/userID 未初始化/];
     const watch = async (context: BrowserContext) => {
       await context.addInitScript((host) => Object.assign(globalThis, { __LUMO__: { host } }), url);
       context.on('weberror', (event) => {
