@@ -9,6 +9,8 @@ export class Refusal extends Error {
   constructor(
     message: string,
     readonly code = 1,
+    /** What the app reads although the call failed. */
+    readonly data?: object,
   ) {
     super(message);
   }

@@ -1,13 +1,16 @@
 import { SubmitType } from '../../src/service/ServiceSMS';
 import { ServiceUser } from '../../src/service/ServiceUser';
 import { Answer, Refusal, serve } from '../serve';
+import { devices } from '../world/devices';
 import { logins, type Person, people } from '../world/people';
 import { smsCodes } from '../world/smsCodes';
 import { newestVersion } from '../world/version';
+import { weChat } from '../world/weChat';
 
 const profileMissing = 1;
 
-function session(person: Person) {
+function session(person: Person, pushToken: string) {
+  devices.register(person.id, pushToken);
   return {
     token: logins.open(person),
     tim_id: person.id,
@@ -21,23 +24,35 @@ function registered(phone: string): Person {
   return person;
 }
 
+function proved(login: { phone: string; password: string; timestamp_str: string }): Person {
+  const person = registered(login.phone);
+  if (!person.provesPassword(login.password, login.timestamp_str)) {
+    throw new Refusal('手机号或密码错误');
+  }
+  return person;
+}
+
 export default serve(
   ServiceUser,
   {
     Login: ({ request }) => {
-      const person = registered(request.phone);
-      if (!person.provesPassword(request.password, request.timestamp_str)) {
-        throw new Refusal('手机号或密码错误');
-      }
-      return new Answer(session(person), person.hasProfile ? 0 : profileMissing);
+      const person = proved(request);
+      return new Answer(
+        session(person, request.push_token),
+        person.hasProfile ? 0 : profileMissing,
+      );
     },
 
     Register: ({ request }) => {
       smsCodes.use(request.phone, SubmitType.Register, request.SMS);
-      return session(people.add(request.phone, request.password));
+      return session(people.add(request.phone, request.password), request.push_token);
     },
 
-    Logout: ({ token }) => void logins.close(token),
+    Logout: ({ token }) => {
+      const person = logins.person(token);
+      if (person) devices.forget(person.id);
+      logins.close(token);
+    },
 
     ForgetPassword: ({ request }) => {
       const person = registered(request.phone);
@@ -71,6 +86,55 @@ export default serve(
     },
 
     CheckAppVersionNoLogin: () => newestVersion,
+
+    WXLoginForApp: ({ request }) => {
+      const identity = weChat.identityOf(request.code);
+      const person = weChat.accountOf(identity);
+      if (person) return session(person, request.push_token);
+      throw new Refusal('该微信号尚未注册', 1, {
+        token: weChat.bindToken(identity),
+        access_token: identity.accessToken,
+        openid: identity.openId,
+      });
+    },
+
+    WXRegisterForApp: ({ request }) => {
+      smsCodes.use(request.phone, SubmitType.Register, request.SMS);
+      const person = weChat.bind(request.token, () => people.add(request.phone, request.password));
+      return session(person, request.push_token);
+    },
+
+    WXBindForApp: ({ request }) => {
+      const person = weChat.bind(request.token, () => proved(request));
+      return session(person, request.push_token);
+    },
+
+    WXBindForAppCurrentAccount: ({ user, request }) => {
+      weChat.bind(request.token, () => proved({ ...request, phone: user.phone }));
+      return '';
+    },
+
+    WXCanBindForAppCurrentAccount: ({ request }) => {
+      const identity = weChat.identityOf(request.code);
+      if (weChat.accountOf(identity)) throw new Refusal('该微信号已绑定其他账号');
+      return {
+        access_token: identity.accessToken,
+        open_id: identity.openId,
+        wx_bind_token: weChat.bindToken(identity),
+      };
+    },
   },
-  { open: ['Login', 'Register', 'Logout', 'ForgetPassword', 'CheckAppVersionNoLogin'] },
+  {
+    open: [
+      'Login',
+      'Register',
+      'Logout',
+      'ForgetPassword',
+      'CheckAppVersionNoLogin',
+      'WXLoginForApp',
+      'WXRegisterForApp',
+      'WXBindForApp',
+      'WXCanBindForAppCurrentAccount',
+    ],
+  },
 );

@@ -29,13 +29,20 @@ export function Wheel({ label, rows, index, onChange }: WheelProps) {
   }, [index]);
   useEffect(() => () => clearTimeout(rest.current), []);
 
+  // Other wheels may have changed the rows and the handler since this one last moved.
+  const settle = useRef(() => {});
+  useEffect(() => {
+    settle.current = () => {
+      const nearest = Math.round(offset.current / rowHeight);
+      const chosen = Math.min(Math.max(nearest, 0), rows.length - 1);
+      if (chosen !== index) onChange(chosen);
+    };
+  });
+
   const follow = (y: number) => {
     offset.current = y;
     clearTimeout(rest.current);
-    rest.current = setTimeout(() => {
-      const nearest = Math.min(Math.max(Math.round(y / rowHeight), 0), rows.length - 1);
-      if (nearest !== index) onChange(nearest);
-    }, restTime);
+    rest.current = setTimeout(() => settle.current(), restTime);
   };
 
   const blanks = Array.from({ length: rowsAround }, (_, at) => `blank ${at}`);
