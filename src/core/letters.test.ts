@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import { letterSections, nameMatches } from './letters';
+
+test('names stand under the first letter of their pinyin, others first', () => {
+  const names = ['王小明', 'alice', '阿明', '🌸花', '赵六', '123', '王安', ''];
+  expect(letterSections(names, (name) => name)).toEqual([
+    { key: '#', data: ['', '123', '🌸花'] },
+    { key: 'A', data: ['alice', '阿明'] },
+    { key: 'W', data: ['王安', '王小明'] },
+    { key: 'Z', data: ['赵六'] },
+  ]);
+});
+
+test.each([
+  ['王小明', '小', true],
+  ['王小明', 'xm', true],
+  ['王小明', 'WX', true],
+  ['Alice', 'lic', true],
+  ['王小明', '红', false],
+  ['王小明', 'zz', false],
+])('%s is found by %s: %s', (name, text, isFound) => expect(nameMatches(name, text)).toBe(isFound));
