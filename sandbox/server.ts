@@ -8,6 +8,8 @@ import { Format, timePattern } from '../src/core/dateFormat';
 import { getSecretkey } from '../src/core/HttpClient';
 import { parseJson, writeJson } from '../src/core/json';
 import { complete } from '../src/core/records';
+import { takeFile } from './chat/files';
+import './chat/server';
 import { findControl } from './control';
 import { findPage, type Page } from './pages';
 import './push';
@@ -68,6 +70,9 @@ async function answer(request: IncomingMessage, response: ServerResponse, app?: 
   if (request.method === 'OPTIONS') return void response.writeHead(204).end();
   if ((root === 'api' || root === 'upload') && request.method === 'POST') {
     return post(rest as [string, string, string], request, response);
+  }
+  if (root === 'im' && request.method === 'POST') {
+    return send(response, takeFile(url, (await readParams(request)).uploaded));
   }
   if (root === 'upload')
     return send(response, await picture(rest as [string, string, string], url));
@@ -150,7 +155,8 @@ async function run(served: Served, method: string, call: Call<unknown>) {
     return { success: true, code, code_message: message, data: complete(declared?.data, data) };
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
-    return { success: false, code: error.code, code_message: error.message, data: undefined };
+    const { code, message, data } = error;
+    return { success: false, code, code_message: message, data };
   }
 }
 

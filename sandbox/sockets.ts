@@ -17,7 +17,11 @@ export function acceptSockets(server: Server): () => void {
     const url = new URL(request.url ?? '/', 'http://sandbox');
     const handler = handlers.get(url.pathname);
     if (!handler) return void stream.destroy();
-    sockets.handleUpgrade(request, stream, head, (socket) => handler(socket, url));
+    sockets.handleUpgrade(request, stream, head, (socket) => {
+      // Without a listener, a broken frame would end the whole sandbox.
+      socket.on('error', () => socket.terminate());
+      handler(socket, url);
+    });
   });
   return () => {
     for (const socket of sockets.clients) socket.terminate();

@@ -54,16 +54,16 @@ export const MessageStatus = {
   HasRevoked: 6,
 } as const;
 
-/** Error codes that the app answers with more than a message. */
 export const TIMError = {
   timeout: 6012,
   notInitialised: 6013,
   notSignedIn: 6014,
-  offline: 6200,
+  invalid: 6017,
   signedInElsewhere: 6208,
   /** The other side is no friend, has blocked the sender, or is blocked by the sender. */
   notFriends: 20009,
   blockedByPeer: 20010,
   peerBlocked: 20011,
   signatureInvalid: 70001,
+  tooLong: 80002,
 } as const;

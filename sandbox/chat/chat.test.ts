@@ -1,0 +1,215 @@
+import { randomUUID } from 'node:crypto';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { LQUrl } from '../../src/core/config';
+import { machine } from '../../src/core/machine';
+import type { IMModule } from '../../src/platform/imModule/IMModule';
+import {
+  MessageStatus,
+  TIMConversationType,
+  TIMImageType,
+} from '../../src/platform/imModule/kinds';
+import { ElemImage, ElemText, type ZMessage } from '../../src/platform/imModule/records';
+import { startStandIn } from '../../src/platform/imModule/standIn';
+import { findControl } from '../control';
+import { startSandbox } from '../server';
+import { type Person, people } from '../world/people';
+import { rules } from './rules';
+import { signatures } from './signatures';
+
+const { C2C, GROUP } = TIMConversationType;
+const { Sending, SendSucc, SendFail } = MessageStatus;
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const open: IMModule[] = [];
+let ann: Person;
+let bo: Person;
+
+beforeAll(async () => {
+  vi.stubGlobal('WebSocket', WebSocket);
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  sandbox = await startSandbox();
+  LQUrl.urlHost = `http://127.0.0.1:${sandbox.port}`;
+});
+afterAll(() => sandbox.close());
+
+const newPerson = () => people.add(randomUUID(), '');
+beforeEach(() => {
+  ann = newPerson();
+  bo = newPerson();
+});
+afterEach(() => Promise.all(open.splice(0).map((im) => im.logout())));
+
+const textOf = ({ elems }: ZMessage) => (elems[0] as ElemText).text;
+const text = (words: string) => [Object.assign(new ElemText(), { text: words })];
+const control = (name: string, body: object) => findControl(name)?.(body);
+
+/** The app on a person's phone, from its start on. */
+async function startApp({ id }: Person, signature = signatures.issue(id, id)) {
+  const events: ZMessage[] = [];
+  const im = startStandIn({ savePicture: async () => false, onWake: () => {} });
+  im.addListener('TIM.newMessage', (message) => events.push(message));
+  await im.init(1);
+  await im.login(id, signature);
+  open.push(im);
+  return {
+    im,
+    events,
+    signature,
+    write: (to: Person, words: string) => im.sendMessages(to.id, text(words), C2C),
+    texts: () => events.map(textOf),
+    history: async (with_: Person) =>
+      (await im.getLocalMessage(with_.id, C2C, 20, null)).map(textOf),
+  };
+}
+
+test('a message shows at once, arrives, counts as unread and is read', async () => {
+  const [annApp, boApp] = [await startApp(ann), await startApp(bo)];
+  const result = annApp.write(bo, '你好');
+  await vi.waitFor(() => expect(annApp.events[0]?.status).toBe(Sending));
+  expect(await result).toMatchObject({ success: true });
+  const [first, last] = [annApp.events[0], annApp.events.at(-1)];
+  expect(last).toMatchObject({ status: SendSucc, msgId: first?.msgId, isSelf: true });
+
+  await vi.waitFor(() => expect(boApp.events).toHaveLength(1));
+  expect(boApp.events[0]).toMatchObject({
+    msgId: first?.msgId,
+    sender: ann.id,
+    isSelf: false,
+    conversation: { receiverId: ann.id, type: C2C, unReadNum: 1 },
+  });
+  const [row] = await boApp.im.getConversationListAndLastMessage();
+  expect(row?.lastMessage && textOf(row.lastMessage)).toBe('你好');
+  if (row) await boApp.im.setReadMessage(row.conversation);
+  expect(await boApp.im.getUnreadMessageNum(await boApp.im.getConversation(C2C, ann.id))).toBe(0);
+});
+
+test('nothing is missing, doubled or out of order, whatever the lines do', async () => {
+  const [annApp, boApp] = [await startApp(ann), await startApp(bo)];
+  await annApp.write(bo, '1');
+  control('chatCut', { user: bo.id, time: 100 });
+  for (const words of ['2', '3']) await annApp.write(bo, words);
+  control('chatFaults', { user: ann.id, loseAnswers: 1 });
+  expect(await annApp.write(bo, '4')).toMatchObject({ success: true });
+  await vi.waitFor(() => expect(boApp.texts()).toEqual(['1', '2', '3', '4']));
+
+  control('chatFaults', { user: bo.id, repeat: true, reorder: true, delay: 5 });
+  await Promise.all(['5', '6', '7', '8'].map((words) => annApp.write(bo, words)));
+  const all = ['1', '2', '3', '4', '5', '6', '7', '8'];
+  await vi.waitFor(() => expect(boApp.texts()).toEqual(all));
+  expect(await annApp.history(bo)).toEqual(all.reverse());
+});
+
+test('a refused message stays where it was, for its writer only, until it is sent again', async () => {
+  const [annApp, boApp] = [await startApp(ann), await startApp(bo)];
+  await annApp.write(bo, 'before');
+  control('chatFaults', { user: ann.id, refuse: 20010 });
+  expect(await annApp.write(bo, 'refused')).toMatchObject({ success: false, code: 20010 });
+  control('chatFaults', { user: ann.id });
+  await boApp.write(ann, 'after');
+  await annApp.im.logout();
+  await startApp(newPerson()).then(async (other) => {
+    expect(await other.im.getConversationListAndLastMessage()).toEqual([]);
+  });
+
+  const reopened = await startApp(ann);
+  const [after, refused, before] = await reopened.im.getLocalMessage(bo.id, C2C, 20, null);
+  expect([after, refused, before].map((message) => message && textOf(message))).toEqual([
+    'after',
+    'refused',
+    'before',
+  ]);
+  expect(refused?.status).toBe(SendFail);
+  expect(await reopened.im.resendMessageById(refused?.msgId ?? '')).toMatchObject({
+    success: true,
+  });
+  await vi.waitFor(() => expect(boApp.texts().at(-1)).toBe('refused'));
+  expect(await reopened.history(bo)).toEqual(['refused', 'after', 'before']);
+});
+
+test('a message that was on its way when the app closed is sent at the next start', async () => {
+  const [annApp, boApp] = [await startApp(ann), await startApp(bo)];
+  // An app that is closed opens no more lines.
+  let attempts = 0;
+  class DeadSocket {
+    constructor() {
+      attempts += 1;
+    }
+    close() {}
+  }
+  vi.stubGlobal('WebSocket', DeadSocket);
+  control('chatCut', { user: ann.id });
+  void annApp.write(bo, 'late');
+  await vi.waitFor(() => expect(attempts).toBe(1));
+  vi.stubGlobal('WebSocket', WebSocket);
+  expect(boApp.events).toEqual([]);
+  await startApp(ann, annApp.signature);
+  await vi.waitFor(() => expect(boApp.texts()).toEqual(['late']));
+});
+
+test('a long chat is read page by page, with a failed message in its place', async () => {
+  control('chatHistory', { from: ann.id, to: bo.id, count: 10_000 });
+  const app = await startApp(ann);
+  const start = performance.now();
+  let page = await app.im.getLocalMessage(bo.id, C2C, 100, null);
+  const seen = new Set<string>();
+  while (page.length > 0) {
+    for (const { msgId } of page) seen.add(msgId);
+    page = await app.im.getLocalMessage(bo.id, C2C, 100, page.at(-1)?.msgId ?? null);
+  }
+  expect(seen.size).toBe(10_000);
+  expect(performance.now() - start).toBeLessThan(2000);
+});
+
+test('a group hears its members and nobody else', async () => {
+  const outsider = newPerson();
+  vi.spyOn(rules, 'members').mockReturnValue([ann.id, bo.id]);
+  const [annApp, boApp, other] = [
+    await startApp(ann),
+    await startApp(bo),
+    await startApp(outsider),
+  ];
+  expect(await other.im.sendMessages('group1', text('?'), GROUP)).toMatchObject({ success: false });
+  await annApp.im.sendMessages('group1', text('all'), GROUP);
+  await vi.waitFor(() => expect(boApp.texts()).toEqual(['all']));
+  expect(boApp.events[0]?.conversation).toMatchObject({ receiverId: 'group1', type: GROUP });
+});
+
+test('a picture comes in three sizes, to those who see the message', async () => {
+  const [annApp, boApp] = [await startApp(ann), await startApp(bo)];
+  const { default: jpeg } = await import('jpeg-js');
+  const [width, height] = [1600, 800];
+  const { data } = jpeg.encode({ width, height, data: Buffer.alloc(width * height * 4, 99) }, 50);
+  vi.spyOn(machine, 'filePart').mockResolvedValue(
+    new Blob([data as never], { type: 'image/jpeg' }),
+  );
+  const image = Object.assign(new ElemImage(), { path: '/picked.jpg' });
+  expect(await annApp.im.sendMessages(bo.id, [image], C2C)).toMatchObject({ success: true });
+
+  await vi.waitFor(() => expect(boApp.events).toHaveLength(1));
+  const [message] = boApp.events as [ZMessage];
+  const { imageList } = message.elems[0] as ElemImage;
+  expect(imageList.map(({ type }) => type)).toEqual([1, 2, 4]);
+  expect(imageList[0]).toMatchObject({ width, height });
+  const thumb = await boApp.im.loadImageBase64Data(message.msgId, TIMImageType.Thumb);
+  const answer = await fetch(thumb.filePath);
+  const small = jpeg.decode(await answer.arrayBuffer());
+  expect([small.width, small.height]).toEqual([480, 240]);
+
+  const stranger = newPerson();
+  signatures.issue(stranger.id, 'phone');
+  const stolen = thumb.filePath.replace(/key=[^&]+/, 'key=guess');
+  expect((await fetch(stolen)).status).toBe(403);
+});
+
+test('signing in fails with the codes that the app knows', async () => {
+  const signIn = async (signature: string) => {
+    const im = startStandIn({ savePicture: async () => false, onWake: () => {} });
+    await im.init(1);
+    return im.login(ann.id, signature);
+  };
+  await expect(signIn('forged')).rejects.toMatchObject({ code: 70001 });
+  const old = signatures.issue(ann.id, 'old phone');
+  signatures.issue(ann.id, 'new phone');
+  await expect(signIn(old)).rejects.toMatchObject({ code: 6208 });
+});

@@ -1,0 +1,51 @@
+import { readObject } from '../../src/core/json';
+import { TIMError } from '../../src/platform/imModule/kinds';
+import { type Calls, isLike } from '../../src/platform/imModule/protocol';
+import { addSockets } from '../sockets';
+import { answers, needs, type Visitor } from './calls';
+import { chats } from './chats';
+import './controls';
+import { lines } from './lines';
+import { ChatRefusal, refuse } from './refuse';
+import { signatures } from './signatures';
+
+/** In characters. Nothing that the app says comes near it. */
+const longestFrame = 500_000;
+
+function isComplete(call: string, asks: Record<string, unknown>): call is keyof Calls {
+  if (!Object.hasOwn(needs, call)) return false;
+  const examples = Object.entries(needs[call as keyof Calls]);
+  return examples.every(([name, example]) => isLike(asks[name], example));
+}
+
+addSockets('/im', (socket) => {
+  let visitor: Visitor | undefined;
+
+  function logIn({ user, signature }: Calls['login']['asks']): Calls['login']['gives'] {
+    const { deviceId, key } = signatures.check(user, signature);
+    if (!visitor) lines.add(user, { socket, deviceId });
+    visitor = { personId: user, signature };
+    return { seq: chats.of(user).seq, time: Date.now(), key };
+  }
+
+  function answer(call: unknown, asks: Record<string, unknown>): unknown {
+    if (!isComplete(String(call), asks)) throw refuse(TIMError.invalid, '请求格式错误');
+    if (call === 'login') return logIn(asks as Calls['login']['asks']);
+    if (!visitor) throw refuse(TIMError.notSignedIn, '尚未登录');
+    return answers[call as keyof typeof answers](asks as never, visitor);
+  }
+
+  socket.on('message', (data) => {
+    const frame = data.toString();
+    const { n, call, ...asks } = (frame.length <= longestFrame && readObject(frame)) || {};
+    if (typeof n !== 'number' || lines.isCut(String(asks.user))) return socket.terminate();
+    try {
+      socket.send(JSON.stringify({ n, result: answer(call, asks) }));
+    } catch (error) {
+      // What people write stays out of the log.
+      if (!(error instanceof ChatRefusal)) console.error('chat:', call, error);
+      const { code, message } = error instanceof ChatRefusal ? error : refuse(500, '服务器错误');
+      socket.send(JSON.stringify({ n, error: { code, message } }));
+    }
+  });
+});
