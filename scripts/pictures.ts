@@ -11,7 +11,7 @@ import gifenc from 'gifenc';
 import { burst } from '../sandbox/pictures/crystalBalls';
 import type { Picture } from '../sandbox/pictures/draw';
 import { encode, render } from '../sandbox/pictures/render';
-import { appIcon, launchScreen, logo } from '../sandbox/pictures/scenes';
+import { appIcon, launchLogo, logo } from '../sandbox/pictures/scenes';
 import { findShipped } from '../sandbox/pictures/table';
 
 const { GIFEncoder, quantize, applyPalette } = gifenc;
@@ -35,10 +35,10 @@ async function animation(frames: Picture[]): Promise<Uint8Array> {
   return gif.bytes();
 }
 
-/** Launcher icon, launch screen and browser tab, in pixels. */
+/** Launcher, launch screen and browser tab, in pixels. */
 const appFiles: Record<string, [Picture, number]> = {
   'assets/icon.png': [appIcon, 1024],
-  'assets/splash.png': [launchScreen, 1024],
+  'assets/logo.png': [launchLogo, 1024],
   'assets/favicon.png': [logo, 96],
 };
 

@@ -43,14 +43,16 @@ export function burst(at: number): Picture[] {
     }
     const time = (frame - 3) / (frames - 4);
     const flown = 1 - (1 - time) ** 3;
-    const pieces = Array.from({ length: 16 }, (_, piece) => {
-      const angle = piece * 22.5 + (piece % 3) * 7;
-      const far = (30 + (piece % 4) * 8) * flown + 10;
-      const scale = (1.25 - (piece % 3) * 0.25) * (1 - time);
-      const turn = `rotate(${angle} ${middle} ${middle}) translate(${middle} ${middle - far}) rotate(${time * 300}) scale(${scale})`;
-      return path(shard, shades[piece % 3] ?? color, `transform="${turn}"`);
+    const pieces = Array.from({ length: 24 }, (_, piece) => {
+      const angle = (piece * 137.5 * Math.PI) / 180;
+      const far = 9 * Math.sqrt(piece + 1) * (1 + flown * 0.5);
+      const x = middle + Math.cos(angle) * far;
+      const y = middle + Math.sin(angle) * far + 26 * time ** 2;
+      const scale = (1.5 + (piece % 4) * 0.25) * (1 - time) ** 0.8;
+      const place = `translate(${x} ${y}) rotate(${piece * 50 + time * 260}) scale(${scale})`;
+      return path(shard, shades[piece % 3] ?? color, `transform="${place}"`);
     });
-    const ring = `<circle cx="${middle}" cy="${middle}" r="${16 + 40 * flown}" fill="none" stroke="${color}" stroke-width="${9 * (1 - time) ** 2}"/>`;
-    return picture(size, size, ring + pieces.join(''));
+    const flash = time < 0.2 ? icon('star-four-fill', '#FFF1B8', size, 0, 0) : '';
+    return picture(size, size, flash + pieces.join(''));
   });
 }

@@ -52,11 +52,11 @@ export const appIcon = picture(
     `<g transform="translate(11 11) scale(.78)">${letter(white, '#FFD65A')}</g>`,
 );
 
-/** Stands in the middle of the launch screen, which has the app's blue. */
-export const launchScreen = picture(
+/** The logo alone, with the room around it that launchers and launch screens cut off. */
+export const launchLogo = picture(
   100,
   100,
-  `<g transform="translate(25 25) scale(.5)">${letter(white, '#FFD65A')}</g>`,
+  `<g transform="translate(19 19) scale(.62)">${letter(white, '#FFD65A')}</g>`,
 );
 
 const logoOnly = picture(100, 100, letter(white, '#FFD65A'));

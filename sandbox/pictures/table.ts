@@ -6,23 +6,25 @@ import { portraits } from './people';
 import { scenes } from './scenes';
 import { shopLogo } from './shops';
 
+export const groups: Record<string, Picture>[] = [
+  controls,
+  tabs,
+  talk,
+  mine,
+  market,
+  explore,
+  placeholders,
+  scenes,
+  lottery,
+  crystalBalls,
+  { 'user1.jpg': portraits[0] as Picture },
+];
+
 /**
  * Every picture by its file name. Areas share them; one that looks different in an area
- * stands there a second time with the area before its name, as `home/add.png`.
+ * stands there a second time with the area before its name, as `chat/add.png`.
  */
-export const pictures: Record<string, Picture> = {
-  ...controls,
-  ...tabs,
-  ...talk,
-  ...mine,
-  ...market,
-  ...explore,
-  ...placeholders,
-  ...scenes,
-  ...lottery,
-  ...crystalBalls,
-  'user1.jpg': portraits[0] as Picture,
-};
+export const pictures: Record<string, Picture> = Object.assign({}, ...groups);
 
 export function findPicture(area: string, name: string): Picture | undefined {
   return pictures[`${area}/${name}`] ?? pictures[name] ?? shopLogo(name);
