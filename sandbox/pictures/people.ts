@@ -34,9 +34,8 @@ const thin = 'M28 44c-1-8 1-14 5-18 2 6 0 12-5 18zM72 44c1-8-1-14-5-18-2 6 0 12 
 
 const glasses =
   `<g fill="#fff" fill-opacity=".15" stroke="${ink}" stroke-width="1.8"><circle cx="41" cy="47" r="6.5"/><circle cx="59" cy="47" r="6.5"/></g>` +
-  stroke('M47.500 46q2.500-1.500 5 0', ink, 1.8);
-const chin =
-  'M29 49c0 18 9 26 21 26s21-8 21-26c-3 6-7 8-12 7.500-5-.8-13-.8-18 0-5 .5-9-1.500-12-7.500z';
+  stroke('M47.5 46q2.5-1.5 5 0', ink, 1.8);
+const chin = 'M29 49c0 18 9 26 21 26s21-8 21-26c-3 6-7 8-12 7.5-5-.8-13-.8-18 0-5 .5-9-1.5-12-7.5z';
 const cap = (color: string) =>
   path('M27 36c0-16 10-23 23-23s23 7 23 23z', color) +
   path('M25 34h50q8 1 10 6-30-3-60 0z', mix(color, '#000', 0.18));
@@ -63,7 +62,7 @@ function portrait({
     circle(59, 47, 2.3, ink) +
     circle(36, 55, 3.4, '#FF8F8F', 0.35) +
     circle(64, 55, 3.4, '#FF8F8F', 0.35) +
-    stroke('M50 49l-1.500 5h2.500', shade, 1.6);
+    stroke('M50 49l-1.5 5h2.5', shade, 1.6);
   const smile = stroke('M44 60q6 5 12 0', beard ? '#F4A69B' : '#B5483F', 2);
   return picture(
     100,
