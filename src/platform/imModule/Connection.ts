@@ -8,7 +8,7 @@ interface Question {
   answer: (answer: Omit<Answer, 'n'>) => void;
 }
 
-interface Session {
+interface Caller {
   /** Asked for at every sign-in, the first and those after a break. */
   greeting: () => Calls['login']['asks'];
   welcomed: (answer: Calls['login']['gives']) => void;
@@ -25,7 +25,7 @@ const longestPause = 10_000;
 /** The number of questions that belong to the line itself. */
 const own = 0;
 
-export const timeout: Failure = { code: TIMError.timeout, message: '请求超时' };
+const timeout: Failure = { code: TIMError.timeout, message: '请求超时' };
 export const notSignedIn: Failure = { code: TIMError.notSignedIn, message: '尚未登录' };
 
 /**
@@ -43,7 +43,7 @@ export class Connection {
 
   constructor(
     private readonly address: string,
-    private readonly session: Session,
+    private readonly caller: Caller,
   ) {
     this.connect();
   }
@@ -91,7 +91,7 @@ export class Connection {
     this.hangUp();
     const socket = new WebSocket(this.address);
     this.socket = socket;
-    socket.onopen = () => this.say('login', this.session.greeting());
+    socket.onopen = () => this.say('login', this.caller.greeting());
     socket.onmessage = ({ data }) => this.hear(String(data));
     socket.onclose = () => this.lost();
     socket.onerror = () => {};
@@ -133,7 +133,7 @@ export class Connection {
     const frame = JSON.parse(text) as Answer | ServerEvent;
     if (!('n' in frame)) {
       if ('end' in frame) this.refuse(frame.end);
-      else this.session.heard(frame);
+      else this.caller.heard(frame);
     } else if (frame.n !== own) {
       this.answer(frame);
     } else if (frame.error) {
@@ -142,7 +142,7 @@ export class Connection {
       this.isReady = true;
       this.pause = shortestPause;
       for (const { text } of this.questions.values()) this.socket?.send(text);
-      this.session.welcomed(frame.result as Calls['login']['gives']);
+      this.caller.welcomed(frame.result as Calls['login']['gives']);
     }
   }
 
@@ -154,6 +154,6 @@ export class Connection {
 
   private refuse(failure: Failure): void {
     this.close(failure);
-    this.session.refused(failure);
+    this.caller.refused(failure);
   }
 }

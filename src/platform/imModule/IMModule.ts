@@ -11,15 +11,10 @@ import type {
   ZUserProfile,
 } from './records';
 
-/** What a call of the module rejects with. */
-export interface IMFailure {
-  code: number;
-  message: string;
-}
-
 /**
  * The chat module: it holds the connection, the conversations and their history. A message that
  * the user sends is announced like any other, and again under the same id when its state changes.
+ * Calls that fail reject with `{ code, message }`; the codes are those of `TIMError`.
  */
 export interface IMModule {
   /** The application's id, and the ids under which the phone's push channels know it. */

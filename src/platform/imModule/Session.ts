@@ -109,9 +109,13 @@ export class Session {
   }
 
   async deleteConversation(conversation: ZConversation): Promise<boolean> {
-    const unsent = this.outbox.in(peerOf(conversation));
-    for (const message of unsent) this.outbox.save({ ...message, isUnlisted: true });
-    const wasListed = await this.connection.ask('unlist', peerOf(conversation));
+    const peer = peerOf(conversation);
+    const wasListed = await this.connection.ask('unlist', peer, Endpoints.requestTimeout);
+    const unsent = this.outbox.in(peer);
+    for (const message of unsent) {
+      message.isUnlisted = true;
+      this.outbox.save(message);
+    }
     return wasListed || unsent.length > 0;
   }
 

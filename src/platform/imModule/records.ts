@@ -99,20 +99,6 @@ export class ElemFace extends TIMElem {
   type = TIMMessageType.face;
 }
 
-export class ElemGroupSystem extends TIMElem {
-  subtype = 0;
-  groupId = '';
-  opUser = '';
-  opReason = '';
-  userData: unknown[] = [];
-  opUserInfo: Record<string, unknown> = {};
-  opGroupMemberInfo: Record<string, unknown> = {};
-  platform = '';
-  msgKey = 0;
-  authKey: unknown[] = [];
-  type = TIMMessageType.groupSystem;
-}
-
 export class ZMessage {
   /** `MessageStatus` */
   status: number = 0;
