@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { ImageRoots } from '../core/config';
@@ -19,6 +19,13 @@ interface SheetProps extends DateChooserProps {
   close: () => void;
 }
 
+/** Keeps taps between the wheels from closing the dialog. */
+const Sheet = ({ children }: { children: ReactNode }) => (
+  <Pressable accessible={false} style={styles.sheet}>
+    {children}
+  </Pressable>
+);
+
 /** Reports the chosen day once, when it is confirmed. */
 function ConfirmedDate({ date, onDateChange, close, ...bounds }: SheetProps) {
   const [chosen, setChosen] = useState(() => nearestDay(date, bounds));
@@ -27,7 +34,7 @@ function ConfirmedDate({ date, onDateChange, close, ...bounds }: SheetProps) {
     onDateChange(chosen);
   };
   return (
-    <View style={styles.sheet} onStartShouldSetResponder={() => true}>
+    <Sheet>
       <View style={styles.buttons}>
         <Pressable role="button" style={styles.button} onPress={close}>
           <ZText style={styles.cancel}>取消</ZText>
@@ -37,7 +44,7 @@ function ConfirmedDate({ date, onDateChange, close, ...bounds }: SheetProps) {
         </Pressable>
       </View>
       <DateWheel {...bounds} date={chosen} onDateChange={setChosen} />
-    </View>
+    </Sheet>
   );
 }
 
@@ -64,9 +71,9 @@ export function DatePickerModal({
       showModal={show}
       pressDarkArea={() => closeModal(false)}
       renderItem={
-        <View style={styles.sheet} onStartShouldSetResponder={() => true}>
+        <Sheet>
           <DateWheel {...bounds} date={nearestDay(chosen, bounds)} onDateChange={change} />
-        </View>
+        </Sheet>
       }
     />
   );
