@@ -54,6 +54,7 @@ export const FeedbackEvents = {
   eventCommonError: 'EventCommonError',
   eventCommonSuccess: 'EventCommonSuccess',
   SHOWLOADING: 'SHOWLOADING',
+  showPickerSheet: 'ShowPickerSheet',
 } as const;
 
 /** Events of single services, kept here so that hearing one imports no service. */

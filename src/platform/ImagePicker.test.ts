@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AppEvents } from '../core/events';
-import { MaxSize, type PictureSource, showImagePicker, showPickerSheet } from './ImagePicker';
+import { AppEvents, FeedbackEvents } from '../core/events';
+import { MaxSize, type PictureSource, showImagePicker } from './ImagePicker';
 
 const phone = vi.hoisted(() => ({
   picture: { uri: 'file:///photo.heic', width: 4000, height: 3000 } as object | null,
@@ -41,9 +41,12 @@ const toasts: string[] = [];
 AppEvents.addListener('EventCommonError', (text: string) => void toasts.push(text));
 let source: PictureSource = 'album';
 let done: Promise<void>;
-AppEvents.addListener(showPickerSheet, (choose: (source: PictureSource) => Promise<void>) => {
-  done = choose(source);
-});
+AppEvents.addListener(
+  FeedbackEvents.showPickerSheet,
+  (choose: (source: PictureSource) => Promise<void>) => {
+    done = choose(source);
+  },
+);
 
 async function pick(limit?: MaxSize) {
   const callback = vi.fn();

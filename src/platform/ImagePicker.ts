@@ -6,7 +6,7 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
-import { AppEvents, toast } from '../core/events';
+import { AppEvents, FeedbackEvents, toast } from '../core/events';
 
 /** Limits of one picture in pixels; without a value the picker's own limit holds. */
 export class MaxSize {
@@ -31,9 +31,6 @@ export interface PickedPicture {
 export type PictureSource = 'camera' | 'album';
 
 const ownLimit = 2048;
-
-/** The sheet over the app hears this, with what to do once the person has chosen. */
-export const showPickerSheet = 'ShowPickerSheet';
 
 const refusals = { Camera: '请允许使用相机权限', Photo: '请允许使用相册权限' };
 
@@ -78,7 +75,7 @@ export function showImagePicker(
   callback: (picture: PickedPicture) => void,
   limit = new MaxSize(),
 ): void {
-  AppEvents.emit(showPickerSheet, async (source: PictureSource) => {
+  AppEvents.emit(FeedbackEvents.showPickerSheet, async (source: PictureSource) => {
     let picture: PickedPicture | undefined;
     try {
       const picked = await pick(source);

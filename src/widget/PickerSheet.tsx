@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { type PictureSource, showPickerSheet } from '../platform/ImagePicker';
+import { FeedbackEvents } from '../core/events';
+import type { PictureSource } from '../platform/ImagePicker';
 import { BottomPopDialog } from './BottomPopDialog';
 import { useAppEvent } from './useAppEvent';
 import { ZText } from './ZText';
@@ -14,7 +15,7 @@ const closingTime = 100;
 /** Asks where a picture shall come from. Mounted once, over every screen. */
 export function PickerSheet() {
   const [choose, setChoose] = useState<Choose>();
-  useAppEvent(showPickerSheet, (next: Choose) => setChoose(() => next));
+  useAppEvent(FeedbackEvents.showPickerSheet, (next: Choose) => setChoose(() => next));
 
   const close = () => setChoose(undefined);
   const row = (label: string, source?: PictureSource) => (
