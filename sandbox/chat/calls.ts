@@ -37,7 +37,7 @@ function accountOf(personId: string): Account {
 /** Takes over the fields that the record has, if they are of the right type. */
 function change<T extends object>(record: T, changes: object = {}): void {
   for (const [name, value] of Object.entries(changes)) {
-    if (name in record && isLike(value, record[name as keyof T])) {
+    if (Object.hasOwn(record, name) && isLike(value, record[name as keyof T])) {
       Object.assign(record, { [name]: value });
     }
   }

@@ -22,7 +22,8 @@ const nothing = (): [null?] => (isIos() ? [null] : []);
 async function logged<T>(operation: string, answer: Promise<T>): Promise<T> {
   const result = await answer;
   const { success, code } = Object(result) as { success?: boolean; code?: number };
-  console.log(`TIMHost.${operation}`, typeof result === 'object' ? { success, code } : result);
+  const brief = success === undefined ? 'done' : { success, code };
+  console.log(`TIMHost.${operation}`, typeof result === 'object' ? brief : result);
   return result;
 }
 
