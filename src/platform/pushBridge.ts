@@ -25,7 +25,8 @@ const sdk: PushBridge = {
   getRegisterToken: () => native.getRegisterToken(),
 };
 
-const retryAfter = 5000;
+const shortestWait = 2000;
+const longestWait = 60_000;
 
 /** The same for as long as the app stays installed, and useless for guessing the device id. */
 const ownToken = () => md5(`push ${machine.uniqueId()}`);
@@ -38,12 +39,22 @@ function toEvent({ kind, extra }: { kind: string; extra: string }): PushEvent {
 
 /** Hears the server over a line of its own, opened again whenever it breaks. */
 const standIn: PushBridge = {
-  addListener(eventName, handler) {
-    const address = `${LQUrl.urlHost.replace(/^http/, 'ws')}/push?token=${ownToken()}`;
-    const line = new WebSocket(address);
-    line.onopen = () => handler({ LQPushReceiveType: 'onRegisterResult', Token: ownToken() });
-    line.onmessage = ({ data }) => handler(toEvent(JSON.parse(data)));
-    line.onclose = () => setTimeout(() => standIn.addListener(eventName, handler), retryAfter);
+  addListener(_, handler) {
+    let wait = shortestWait;
+    const connect = () => {
+      const host = LQUrl.urlHost.replace(/^http/, 'ws');
+      const line = new WebSocket(`${host}/push?token=${ownToken()}`);
+      line.onopen = () => {
+        wait = shortestWait;
+        handler({ LQPushReceiveType: 'onRegisterResult', Token: ownToken() });
+      };
+      line.onmessage = ({ data }) => handler(toEvent(JSON.parse(data)));
+      line.onclose = () => {
+        setTimeout(connect, wait);
+        wait = Math.min(wait * 2, longestWait);
+      };
+    };
+    connect();
   },
   getRegisterToken: async () => ownToken(),
 };
