@@ -1,6 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { md5 } from '../../src/core/cipher';
 import { ResponsePersonalInfoData } from '../../src/service/ServicePersonalInfo';
+import { addControls } from '../control';
 import { Refusal } from '../serve';
 
 /** One account. Everything else in the world hangs on its `id`. */
@@ -61,7 +62,30 @@ export const people = {
     if (!person) throw new Refusal('用户不存在');
     return person;
   },
+
+  /** For tests and seeds, which may name a person by id or by phone number. */
+  named: (name: string) => people.byPhone(name) ?? people.find(name),
+
+  /** Somebody who has long registered and filled in a profile. */
+  settle({ phone = freePhone(), password = '123456', nickname, ...profile }: Settler): Person {
+    const person = people.add(phone, md5(password));
+    const nick_name = nickname ?? `用户${phone.slice(-4)}`;
+    Object.assign(person.profile, { phone, nick_name }, profile);
+    person.hasProfile = true;
+    return person;
+  },
 };
+
+interface Settler extends Partial<ResponsePersonalInfoData> {
+  phone?: string;
+  password?: string;
+  nickname?: string;
+}
+
+function freePhone(): string {
+  const phone = `139${randomInt(10_000_000, 100_000_000)}`;
+  return people.byPhone(phone) ? freePhone() : phone;
+}
 
 export const logins = {
   /** Signs a person in; an account has one session, so the phone used before is out. */
@@ -78,3 +102,11 @@ export const logins = {
   person: (token: string) => sessions.get(token),
   tokenOf: (person: Person) => [...sessions].find(([, other]) => other === person)?.[0],
 };
+
+addControls({
+  /** Makes a person with a profile. The token is good for calls until the person logs in. */
+  person: ({ password = '123456', ...settler }: Settler) => {
+    const person = people.settle({ password, ...settler });
+    return { id: person.id, phone: person.phone, password, token: logins.open(person) };
+  },
+});

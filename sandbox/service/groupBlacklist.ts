@@ -1,0 +1,37 @@
+import { ServiceGroupBlacklist } from '../../src/service/ServiceGroupBlacklist';
+import { TIMDefines } from '../../src/service/TIMDefines';
+import { pageOf } from '../paging';
+import { Refusal, serve } from '../serve';
+import { type Group, groups } from '../world/groups';
+import { type Person, people } from '../world/people';
+
+function managedGroup(user: Person, groupId: string): Group {
+  const group = groups.find(groupId);
+  group.check(user.id, 'block');
+  return group;
+}
+
+export default serve(ServiceGroupBlacklist, {
+  AddBlackListUser({ user, request: { group_id, member_account: id } }) {
+    const group = managedGroup(user, group_id);
+    const { GroupMember } = TIMDefines.GroupRole;
+    const isStaff = group.members.has(id) && group.roleOf(id) !== GroupMember;
+    if (id === user.id || (isStaff && group.ownerId !== user.id)) {
+      throw new Refusal('您没有该操作的权限');
+    }
+    group.block(people.find(id).id);
+    return { add_ok: true };
+  },
+
+  DeleteBlackListUser: ({ user, request: { group_id, member_account } }) => ({
+    del_ok: managedGroup(user, group_id).blacklist.delete(member_account),
+  }),
+
+  GetGroupBlackList({ user, request: { group_id, sort_time } }) {
+    const blocked = [...managedGroup(user, group_id).blacklist];
+    return pageOf(blocked, ([, time]) => time, sort_time).map(([id, create_time]) => {
+      const { nick_name, header_image_id: face_url } = people.find(id).profile;
+      return { member_account: id, face_url, nick_name, create_time };
+    });
+  },
+});
