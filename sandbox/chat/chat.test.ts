@@ -14,6 +14,7 @@ import { startStandIn } from '../../src/platform/imModule/standIn';
 import { findControl } from '../control';
 import { startSandbox } from '../server';
 import { type Person, people } from '../world/people';
+import { relations } from '../world/relations';
 import { rules } from './rules';
 import { signatures } from './signatures';
 
@@ -37,6 +38,7 @@ const newPerson = () => people.add(randomUUID(), '');
 beforeEach(() => {
   ann = newPerson();
   bo = newPerson();
+  relations.befriend(ann.id, bo.id);
 });
 afterEach(() => Promise.all(open.splice(0).map((im) => im.logout())));
 

@@ -7,10 +7,7 @@ import { type Faults, lines } from './lines';
 import { signatures } from './signatures';
 
 /** People go by their id or their phone number. */
-function idOf(person: string): string {
-  const { id } = people.byPhone(person) ?? people.find(person);
-  return id;
-}
+const idOf = (person: string) => people.named(person).id;
 
 interface Target {
   from: string;
