@@ -1,9 +1,57 @@
-import { Text, View } from 'react-native';
+// First: everything below reads the machine's facts while it loads.
+import '../platform/machine';
 
-export default function AppRoot() {
+import { StatusBar, StyleSheet, View } from 'react-native';
+import {
+  initialWindowMetrics,
+  SafeAreaInsetsContext,
+  SafeAreaProvider,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context';
+import { AlertLayer } from '../widget/AlertLayer';
+import { DialogHost } from '../widget/DialogHost';
+import { ErrorToast } from '../widget/ErrorToast';
+import { LoadingOverlay } from '../widget/LoadingOverlay';
+import { PickerSheet } from '../widget/PickerSheet';
+import { SuccessToast } from '../widget/SuccessToast';
+import { AppNavigator } from './AppNavigator';
+import { startUp } from './startUp';
+import { UpdatePrompt } from './UpdatePrompt';
+
+startUp();
+
+/** Browsers have no edges to keep clear of. */
+const metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width: 0, height: 0 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+/** The screens, clear of the phone's own controls at the bottom, and the layers over them. */
+function Layers() {
+  const insets = useSafeAreaInsets();
   return (
-    <View>
-      <Text>Lumo</Text>
+    <View style={[styles.root, { paddingBottom: insets.bottom }]}>
+      <StatusBar barStyle="light-content" />
+      <SafeAreaInsetsContext.Provider value={{ ...insets, bottom: 0 }}>
+        <AppNavigator />
+      </SafeAreaInsetsContext.Provider>
+      <ErrorToast />
+      <SuccessToast />
+      <LoadingOverlay text="Loading..." />
+      <PickerSheet />
+      <DialogHost />
+      <AlertLayer />
+      <UpdatePrompt />
     </View>
   );
 }
+
+export default function AppRoot() {
+  return (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Layers />
+    </SafeAreaProvider>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: '#ececec' } });

@@ -62,7 +62,6 @@ export const startLoadNotRedData = {
     const reply = await new ServicePushMessage().callGetMessageNotReadCount(await report());
     if (!reply.success) return;
     const { not_read_count, check_app_version_info: version } = reply.data;
-    startLoadNotRedData.unreadMessageNum = not_read_count;
     AppEvents.emit(EventNames.sendUnreadMessages, not_read_count);
     if (version.has_update) {
       const { message: updateText, url } = version;
@@ -70,3 +69,11 @@ export const startLoadNotRedData = {
     }
   },
 };
+
+// The inbox tells what was read since: every badge starts from the same number.
+AppEvents.addListener(EventNames.sendUnreadMessages, (count: number) => {
+  startLoadNotRedData.unreadMessageNum = count;
+});
+AppEvents.addListener(EventNames.readOneMessage, () => {
+  startLoadNotRedData.unreadMessageNum -= 1;
+});

@@ -6,9 +6,10 @@ import { ZText } from './ZText';
 export function MainTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const middle = (state.routes.length - 1) / 2;
   const tabs = state.routes.map((route, index) => {
-    const { options } = descriptors[route.key] ?? { options: {} };
+    const options = descriptors[route.key]?.options;
     const focused = index === state.index;
-    const color = (focused ? options.tabBarActiveTintColor : options.tabBarInactiveTintColor) ?? '';
+    const tint = focused ? options?.tabBarActiveTintColor : options?.tabBarInactiveTintColor;
+    const color = tint ?? '';
     return (
       <Pressable
         key={route.key}
@@ -17,8 +18,8 @@ export function MainTabBar({ state, descriptors, navigation }: BottomTabBarProps
         style={index === middle ? styles.disc : styles.slot}
         onPress={() => navigation.navigate(route.name)}
       >
-        {options.tabBarIcon?.({ focused, color, size: 25 })}
-        <ZText style={[styles.label, { color }]}>{String(options.tabBarLabel)}</ZText>
+        {options?.tabBarIcon?.({ focused, color, size: 25 })}
+        <ZText style={[styles.label, { color }]}>{String(options?.tabBarLabel)}</ZText>
       </Pressable>
     );
   });

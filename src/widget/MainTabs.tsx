@@ -2,15 +2,19 @@ import {
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
-import type { ReactNode } from 'react';
+import type { ComponentType } from 'react';
+import type { ImageSourcePropType } from 'react-native';
 import type { Screen } from '../navigation/stack';
 import { MainTabBar } from './MainTabBar';
 import { DefaultNavigationOptions } from './navigationOptions';
+import { TabIcon, type TabIconProps } from './TabIcon';
 
 export interface MainTab {
   name: string;
   label: string;
-  icon: (props: { focused: boolean; color: string }) => ReactNode;
+  picture: ImageSourcePropType;
+  /** For a tab whose picture shows more. */
+  Icon?: ComponentType<TabIconProps>;
   screen: Screen;
 }
 
@@ -26,12 +30,17 @@ const Tabs = createBottomTabNavigator();
 export function MainTabs({ tabs }: { tabs: readonly MainTab[] }) {
   return (
     <Tabs.Navigator backBehavior="none" screenOptions={options} tabBar={MainTabBar}>
-      {tabs.map(({ name, label, icon, screen }) => (
+      {tabs.map(({ name, label, picture, Icon = TabIcon, screen }) => (
         <Tabs.Screen
           key={name}
           name={name}
           component={screen}
-          options={{ tabBarLabel: label, tabBarIcon: icon }}
+          options={{
+            tabBarLabel: label,
+            tabBarIcon: ({ focused, color }) => (
+              <Icon source={picture} focused={focused} color={color} />
+            ),
+          }}
         />
       ))}
     </Tabs.Navigator>

@@ -1,8 +1,9 @@
+import LQHome from '../LQHome';
 import type { RouteTable } from './page';
 
 export const HomeRouter: RouteTable = {
   Welcome: null,
-  LQHome: null,
+  LQHome: { screen: LQHome },
   Shop: null,
   PayOrder: null,
   MyAppointment: null,

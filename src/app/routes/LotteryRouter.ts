@@ -1,5 +1,5 @@
-import type { RouteTable } from './page';
+import { page, type RouteTable } from './page';
 
 export const LotteryRouter: RouteTable = {
-  Lottery: null,
+  Lottery: page(() => import('../../view/tool/Lottery')),
 };

@@ -1,4 +1,4 @@
-import type { RouteTable } from './page';
+import { page, type RouteTable } from './page';
 
 export const MineRouter: RouteTable = {
   Login: null,
@@ -72,8 +72,8 @@ export const MineRouter: RouteTable = {
   ShowLargeImage: null,
   RecommendCode: null,
   FriendList: null,
-  DoorNumber: null,
-  Integral: null,
+  DoorNumber: page(() => import('../../view/tool/DoorNumber')),
+  Integral: page(() => import('../../view/tool/Integral')),
   OrderDetails: null,
   AfterSale: null,
   ApplicationForRefund: null,

@@ -1,0 +1,68 @@
+import {
+  createNavigationContainerRef,
+  DefaultTheme,
+  NavigationContainer,
+} from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { listenToBackKey } from '../navigation/backKey';
+import { NavigationService } from '../navigation/NavigationService';
+import { DefaultNavigationOptions } from '../widget/navigationOptions';
+import { router } from './routes';
+import { ScreenFrame } from './ScreenFrame';
+
+NavigationService.router = router;
+
+// A page that hosts the app, as the journeys do, may open any screen.
+const host = (globalThis as { __LUMO__?: object }).__LUMO__;
+if (host) Object.assign(host, { NavigationService });
+
+const Stack = createStackNavigator();
+const container = createNavigationContainerRef();
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#ececec' } };
+
+/** Screens have no addresses: what they are given would stand in them. */
+const linking = { enabled: false, prefixes: [] };
+
+const options: StackNavigationOptions = {
+  ...DefaultNavigationOptions,
+  headerBackTitle: '返回',
+  headerBackAccessibilityLabel: '返回',
+  gestureEnabled: true,
+};
+const drawOwnHeader: StackNavigationOptions = { headerShown: false };
+const tabNavigators = ['LQHome', 'LQHomeBusiness'];
+
+const screens = Object.entries(router).map(([name, { screen }]) => (
+  <Stack.Screen
+    key={name}
+    name={name}
+    component={screen}
+    options={tabNavigators.includes(name) ? drawOwnHeader : undefined}
+  />
+));
+
+const announce = () => NavigationService.initNavigation(container);
+
+/** The stack of all screens, with the main tabs at its bottom. */
+export function AppNavigator() {
+  useEffect(() => {
+    const backKey = listenToBackKey();
+    return () => backKey.remove();
+  }, []);
+
+  return (
+    <NavigationContainer
+      ref={container}
+      theme={theme}
+      linking={linking}
+      documentTitle={{ enabled: false }}
+      onReady={announce}
+      onStateChange={announce}
+    >
+      <Stack.Navigator initialRouteName="LQHome" screenOptions={options} screenLayout={ScreenFrame}>
+        {screens}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

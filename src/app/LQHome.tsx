@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { ImageRoots } from '../core/config';
+import { machine } from '../core/machine';
+import { NotificationFlags } from '../service/NotificationFlags';
+import { TIMNative } from '../service/TIMNative';
+import Home from '../view/home/Home';
+import { type MainTab, MainTabs } from '../widget/MainTabs';
+import { PlaceholderPage } from '../widget/PlaceholderPage';
+import { TabIcon, type TabIconProps } from '../widget/TabIcon';
+import { UnreadTabIcon } from '../widget/UnreadTabIcon';
+
+/** While the conversations are in view, a new message need not sound every time. */
+function HomeIcon(props: TabIconProps) {
+  const { focused } = props;
+  useEffect(() => {
+    const { FLAG_ONLY_ALERT_ONCE, DEFAULT_ALL } = NotificationFlags;
+    void TIMNative.setForegroundNotificationCompat(focused ? FLAG_ONLY_ALERT_ONCE : DEFAULT_ALL);
+  }, [focused]);
+  return <TabIcon {...props} />;
+}
+
+const picture = (name: string) => ({ uri: ImageRoots.COMMON_ICON + name });
+const market = machine.os === 'ios' ? '心愿空间' : '超值购';
+
+const ExcellentValue = () => <PlaceholderPage text={market} />;
+const Explore = () => <PlaceholderPage text="探索" />;
+const Orvane = () => <PlaceholderPage text="Orvane" />;
+const Mine = () => <PlaceholderPage text="我的" />;
+
+const tabs: MainTab[] = [
+  { name: 'Home', label: 'Lumo', picture: picture('homeIcon.png'), Icon: HomeIcon, screen: Home },
+  { name: 'ExcellentValue', label: market, picture: picture('shop.png'), screen: ExcellentValue },
+  { name: 'Explore', label: '探索', picture: picture('explore.png'), screen: Explore },
+  { name: 'Orvane', label: 'Orvane', picture: picture('orvane.png'), screen: Orvane },
+  { name: 'Mine', label: '我的', picture: picture('mine.png'), Icon: UnreadTabIcon, screen: Mine },
+];
+
+/** The main tabs of the app. */
+export default function LQHome() {
+  return <MainTabs tabs={tabs} />;
+}

@@ -1,0 +1,39 @@
+import { Component, type ReactNode, Suspense } from 'react';
+import { StyleSheet } from 'react-native';
+import { NavigationService } from '../navigation/NavigationService';
+import { Button } from '../widget/Button';
+import { PageContainer } from '../widget/PageContainer';
+import { ZText } from '../widget/ZText';
+
+/** A screen that fails leaves the rest of the app standing. */
+class Boundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  override render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <PageContainer style={styles.page}>
+        <ZText>页面打开失败，请稍后重试</ZText>
+        <Button name="返回" onPress={NavigationService.goBack} ableStyle={styles.button} />
+      </PageContainer>
+    );
+  }
+}
+
+/** What every screen stands in: it may still be loading, and it may fail. */
+export function ScreenFrame({ children }: { children: ReactNode }) {
+  return (
+    <Boundary>
+      <Suspense fallback={<PageContainer />}>{children}</Suspense>
+    </Boundary>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center', gap: 20 },
+  button: { height: 40, lineHeight: 40, width: 120 },
+});

@@ -1,0 +1,69 @@
+import { LQUrl, MapConfig, SdkConfig } from '../core/config';
+import { AppEvents, ServiceEvents } from '../core/events';
+import { HttpClient } from '../core/HttpClient';
+import { machine } from '../core/machine';
+import { mask } from '../core/mask';
+import { StorageTokens } from '../core/storage';
+import { NavigationService } from '../navigation/NavigationService';
+import { PushMessageDispatcher } from '../navigation/PushMessageDispatcher';
+import { WeChatLoginFlow } from '../navigation/WeChatLoginFlow';
+import { showAlert } from '../platform/alert';
+import { DeviceInfo } from '../platform/DeviceInfo';
+import { mapSdk } from '../platform/mapSdk';
+import { SplashScreen } from '../platform/SplashScreen';
+import { StateService } from '../platform/StateService';
+import { updateClient } from '../platform/updateClient';
+import { WeChatService } from '../platform/WeChatService';
+import { XGPushService } from '../platform/XGPushService';
+import { ServiceIM } from '../service/ServiceIM';
+import { TIMErrorLogService } from '../service/TIMErrorLogService';
+import { copyWeChatProfile } from '../service/weChatProfile';
+
+/** Starts what the whole app stands on. Nothing here waits, and nothing holds up the first screen. */
+export function startUp(): void {
+  void StateService.checkLocationRight();
+  TIMErrorLogService.initService();
+  void registerWeChat(SdkConfig.WXAppKey.wxAppKey);
+  void startPush();
+
+  HttpClient.gotoLogin = NavigationService.gotoLogin;
+  ServiceIM.gotoLoginFun = NavigationService.gotoLogin;
+  ServiceIM.gotoSetPersonalInformation = () =>
+    NavigationService.gotoFillPersonalInformation({
+      wxheadimgurl: '',
+      wxnickname: '',
+      isGetWXOpenInfo: false,
+    });
+  // Told while only login screens stand, so no screen can be the one that listens.
+  AppEvents.addListener(ServiceEvents.asyncWeChatInfoFromRegister, copyWeChatProfile);
+
+  void startMap();
+  void DeviceInfo.printInfo();
+  if (machine.os !== 'ios') SplashScreen.getInterface().hide();
+  void readDevelopmentSwitch();
+  if (updateClient.isFirstTime) updateClient.markSuccess();
+}
+
+/** Signing in and paying are registered apart. */
+async function registerWeChat(appId: string): Promise<void> {
+  void new WeChatLoginFlow().registerApp(appId);
+  const failure = await new WeChatService().registerApp(appId);
+  if (failure) console.log('PayService.registerApp = ', failure);
+}
+
+async function startPush(): Promise<void> {
+  XGPushService.initService(PushMessageDispatcher.processMessage);
+  console.log('推送token', mask(await XGPushService.getRegisterToken()));
+}
+
+async function startMap(): Promise<void> {
+  try {
+    await mapSdk.init(MapConfig.appKey);
+  } catch {
+    showAlert('地图组件初始化出现异常', '这应该是与网络有关，请检测您的网络！');
+  }
+}
+
+async function readDevelopmentSwitch(): Promise<void> {
+  LQUrl.Development = await StorageTokens.getDevelopment();
+}

@@ -1,0 +1,20 @@
+import { EntityCheck } from '../core/records';
+import { RequestSavePersonalInfo, ServicePersonalInfo } from './ServicePersonalInfo';
+
+export interface WeChatProfile {
+  /** The address of the head picture. */
+  headImg: string;
+  name: string;
+}
+
+/** Takes over head picture and nickname from WeChat. All else in the user's profile stays. */
+export async function copyWeChatProfile({ headImg, name }: WeChatProfile): Promise<void> {
+  const service = new ServicePersonalInfo();
+  const profile = await service.callGetPersonalInfo();
+  if (!profile.success) return;
+  const request = EntityCheck.check(RequestSavePersonalInfo, profile.data, 'copyWeChatProfile');
+  const picture = headImg ? await service.callUserHeaderImageUpload([headImg]) : undefined;
+  if (picture?.success && picture.data) request.header_image_id = picture.data;
+  if (name) request.nick_name = name;
+  await service.callSavePersonalInfo(request);
+}

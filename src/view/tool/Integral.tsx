@@ -1,0 +1,8 @@
+import { NavigationService } from '../../navigation/NavigationService';
+import { PlaceholderPage } from '../../widget/PlaceholderPage';
+
+export default function Integral() {
+  return (
+    <PlaceholderPage buttons={[{ name: '积分', onPress: () => NavigationService.gotoLottery() }]} />
+  );
+}

@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test';
+import type { NavigationService } from '../src/navigation/NavigationService';
+import { expect, test } from './support';
+
+type Gotos = typeof NavigationService;
+type GotoName = { [K in keyof Gotos]: K extends `goto${string}` ? K : never }[keyof Gotos];
+
+/** Opens a screen as another screen would. */
+const open = (page: Page, goto: GotoName, params?: object) =>
+  page.evaluate(
+    ([name, value]) => {
+      const { __LUMO__ } = globalThis as unknown as { __LUMO__: { NavigationService: Gotos } };
+      (__LUMO__.NavigationService[name] as (value: unknown) => void)(value);
+    },
+    [goto, params] as const,
+  );
+
+test('the tabs open one after another, the middle one from its raised button', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByRole('tab')).toHaveText(['Lumo', '超值购', 'Orvane', '我的', '探索']);
+  await expect(page.getByRole('tab', { name: 'Lumo' })).toHaveAttribute('aria-selected', 'true');
+  for (const name of ['超值购', '探索', 'Orvane', '我的']) {
+    await page.getByRole('tab', { name }).tap();
+    await expect(page.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true');
+  }
+});
+
+test('the back button closes one screen at a time and leaves the page at the tabs', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: '我的' }).tap();
+  await open(page, 'gotoIntegral');
+  await page.getByRole('button', { name: '积分' }).tap();
+  await expect(page.getByText('抽奖', { exact: true })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: '积分' })).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).tap();
+  await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: '我的' })).toHaveAttribute('aria-selected', 'true');
+});
