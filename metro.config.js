@@ -1,4 +1,5 @@
 import { getDefaultConfig } from 'expo/metro-config.js';
+import { loadSharedCodeLate } from './scripts/sharedCode.js';
 
 const config = getDefaultConfig(import.meta.dirname);
 
@@ -7,4 +8,4 @@ config.resolver.blockList = [config.resolver.blockList ?? []]
   .flat()
   .concat(/^(?!.*node_modules).*\/(sandbox|test|scripts|bench|dist)\/.*/);
 
-export default config;
+export default loadSharedCodeLate(config);

@@ -1,0 +1,43 @@
+import { createHash } from 'node:crypto';
+
+/** Runs in the page: fetches the shared code when the start is over, or with the first chunk. */
+const loader = (url) => `
+Object.defineProperty(globalThis, '__loadBundleAsync', {
+  set(load) {
+    const shared = () => load(${JSON.stringify(url)});
+    addEventListener('load', () => shared().catch(() => {}));
+    this.loadChunk = (chunk) => Promise.all([shared(), load(chunk)]);
+  },
+  get() {
+    return this.loadChunk;
+  },
+});`;
+
+/**
+ * The web build puts what several screens share into one file and loads it before anything is
+ * drawn, so that the start would grow with every screen. Here the start does without it.
+ */
+export function loadSharedCodeLate(config) {
+  const serialize = config.serializer.customSerializer;
+  config.serializer.customSerializer = async (...input) => {
+    const output = await serialize(...input);
+    const scripts = output.artifacts?.filter(({ type }) => type === 'js') ?? [];
+    const named = (name) => scripts.find(({ filename }) => filename.includes(`/${name}-`));
+    const shared = named('__common');
+    const runtime = named('__expo-metro-runtime');
+    if (!shared || !runtime) return output;
+
+    runtime.source += loader(`/${shared.filename}`);
+    const hash = createHash('md5').update(runtime.source).digest('hex');
+    const filename = runtime.filename.replace(/-\w+\.js$/, `-${hash}.js`);
+    for (const { metadata } of scripts) {
+      metadata.requires = metadata.requires
+        .filter((required) => required !== shared.filename)
+        .map((required) => (required === runtime.filename ? filename : required));
+    }
+    runtime.filename = filename;
+    shared.metadata.isAsync = true;
+    return output;
+  };
+  return config;
+}
