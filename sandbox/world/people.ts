@@ -4,6 +4,10 @@ import { ResponsePersonalInfoData } from '../../src/service/ServicePersonalInfo'
 import { addControls } from '../control';
 import { Refusal } from '../serve';
 
+/** The ways in which others may find and add a person. */
+export const AddModel = { closed: 0, accountId: 1, phone: 2 } as const;
+export type AddModel = (typeof AddModel)[keyof typeof AddModel];
+
 /** One account. Everything else in the world hangs on its `id`. */
 export class Person {
   readonly id = `u${randomUUID().replace(/-/g, '').slice(0, 16)}`;
@@ -25,6 +29,20 @@ export class Person {
   ) {
     this.profile.user_id = this.id;
     this.profile.account_id = this.accountId;
+  }
+
+  /** Whether others may find the person in this way. Who has chosen none is open to all. */
+  allows(way: AddModel): boolean {
+    const { add_model: ways } = this.profile;
+    return ways.length === 0 || ways.includes(way);
+  }
+
+  /** Numbers must be known whole, a part of the name will do. */
+  isFoundBy(text: string): boolean {
+    if (text === this.phone) return this.allows(AddModel.phone);
+    if (text === String(this.accountId)) return this.allows(AddModel.accountId);
+    const { add_model: ways, nick_name } = this.profile;
+    return !ways.includes(AddModel.closed) && nick_name.includes(text);
   }
 
   /** A login password travels as the digest of its digest and the time beside it. */

@@ -1,0 +1,70 @@
+import { PushMessageType } from '../../src/core/pushMessages';
+import {
+  codeBoundToNoCar,
+  MoveCarAnswer,
+  ServiceAppMoveCar,
+} from '../../src/service/ServiceAppMoveCar';
+import { Refusal, serve } from '../serve';
+import { claimedCars } from '../world/cars';
+import { messageBox } from '../world/messageBox';
+
+/** What the data of a move-car message says it is. */
+const MoveCarMessage = { request: 3001, notice: 3002 } as const;
+
+/** In milliseconds; so long nobody may ask for the same car again. */
+const pause = 60_000;
+const asked = new Map<string, number>();
+
+const waitOf = (userId: string, carId: string) =>
+  Math.max(0, (asked.get(`${userId} ${carId}`) ?? 0) + pause - Date.now());
+
+const answers: Record<number, string> = {
+  [MoveCarAnswer.Now]: '车主会立刻挪车',
+  [MoveCarAnswer.Later]: '车主稍后挪车',
+  [MoveCarAnswer.Cannot]: '车主无法挪车',
+};
+
+export default serve(ServiceAppMoveCar, {
+  GetCarInfo({ user, request }) {
+    const car = claimedCars.byCode(request.url);
+    if (!car) throw new Refusal('此二维码尚未绑定！', codeBoundToNoCar);
+    return {
+      car_brand_id: car.id,
+      car_brand: car.plate,
+      // The app takes a whole minute for none.
+      wait_second: Math.min(59, Math.ceil(waitOf(user.id, car.id) / 1000)),
+      authenticationed: car.isCertified,
+    };
+  },
+
+  MoveCarByApp({ user, request }) {
+    const car = claimedCars.find(request.car_brand_id);
+    if (!car) throw new Refusal('未找到车主');
+    if (car.ownerId === user.id) throw new Refusal('这是您自己的车');
+    if (waitOf(user.id, car.id) > 0) throw new Refusal('请稍后再通知车主');
+    asked.set(`${user.id} ${car.id}`, Date.now());
+    messageBox.send(car.ownerId, {
+      title: '挪车请求',
+      text: `您的车${car.plate}挡住了别人的路，请尽快挪车`,
+      type: PushMessageType.MessageType_MoveCar,
+      data: { type: MoveCarMessage.request, user_id: user.id },
+    });
+  },
+
+  ReadMoveCarMess({ user, request: { message_id, user_id, type, reason } }) {
+    const message = messageBox.of(user.id).find(({ id }) => id === message_id);
+    const data = { type: MoveCarMessage.request, user_id };
+    if (JSON.stringify(message?.envelope.data) !== JSON.stringify(data)) {
+      throw new Refusal('挪车请求不存在');
+    }
+    const answer = answers[type];
+    if (!answer) throw new Refusal('请选择回复');
+    if (type !== MoveCarAnswer.Now && !reason) throw new Refusal('请填写原因');
+    messageBox.send(user_id, {
+      title: '挪车通知',
+      text: reason ? `${answer}：${reason}` : answer,
+      type: PushMessageType.MessageType_MoveCar,
+      data: { type: MoveCarMessage.notice, user_id: user.id },
+    });
+  },
+});

@@ -1,0 +1,9 @@
+import { ServiceAppPromotion } from '../../src/service/ServiceAppPromotion';
+import { serve } from '../serve';
+import { publicAddress } from '../world/codes';
+
+export default serve(ServiceAppPromotion, {
+  WeChatShare: ({ user }) => ({
+    url_param: `${publicAddress}/invite?share_code=${user.accountId}`,
+  }),
+});

@@ -1,0 +1,44 @@
+import { ServiceChatRoom } from '../../src/service/ServiceChatRoom';
+import { TIMDefines } from '../../src/service/TIMDefines';
+import { serve } from '../serve';
+import { type Group, groups } from '../world/groups';
+
+const { AddGroupOption, GroupType } = TIMDefines;
+
+/** So many people must ask for the room of a thing before it opens. */
+const needed = 3;
+
+interface Room {
+  supporters: Set<string>;
+  group?: Group;
+}
+
+const rooms = new Map<string, Room>();
+
+const roomOf = (objectId: string): Room => rooms.get(objectId) ?? { supporters: new Set() };
+
+const view = ({ supporters, group }: Room) => ({
+  is_create: group !== undefined,
+  group_id: group?.id,
+  im_group_id: group?.imId,
+  current_support_num: supporters.size,
+  rule_support_number: needed,
+});
+
+export default serve(ServiceChatRoom, {
+  GetChatRoomCreateInfo: ({ request }) => view(roomOf(request.common_object_id)),
+
+  ApplyForCreate({ user, request: { common_object_id: objectId } }) {
+    const room = roomOf(objectId);
+    rooms.set(objectId, room);
+    room.supporters.add(user.id);
+    const [founder] = room.supporters;
+    if (!room.group && founder && room.supporters.size >= needed) {
+      room.group = groups.create(GroupType.CHATROOM, founder, {
+        name: '聊天室',
+        apply_join_option: AddGroupOption.FreeAccess,
+      });
+    }
+    return view(room);
+  },
+});

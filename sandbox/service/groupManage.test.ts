@@ -1,0 +1,139 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { BaseResponse } from '../../src/core/records';
+import { ServiceGenQRCode } from '../../src/service/ServiceGenQRCode';
+import { ServiceGroupBlacklist } from '../../src/service/ServiceGroupBlacklist';
+import { ServiceGroupManage } from '../../src/service/ServiceGroupManage';
+import { ServiceGroupMember } from '../../src/service/ServiceGroupMember';
+import { TIMDefines } from '../../src/service/TIMDefines';
+import { rules } from '../chat/rules';
+import { as, useSandbox } from '../testing';
+import { type Group, groups } from '../world/groups';
+import { type Person, people } from '../world/people';
+import { relations } from '../world/relations';
+
+const { AddGroupMemberResult, AddGroupOption, GroupRole, GroupType } = TIMDefines;
+const manage = new ServiceGroupManage();
+const membership = new ServiceGroupMember();
+const blacklist = new ServiceGroupBlacklist();
+
+useSandbox();
+
+type Cast = Record<'owner' | 'admin' | 'member' | 'other' | 'visitor', Person>;
+let cast: Cast;
+beforeEach(() => {
+  const [owner, admin, member, other, visitor] = Array.from({ length: 5 }, () => people.settle({}));
+  cast = { owner, admin, member, other, visitor } as Cast;
+});
+
+function makeGroup(kind: string, texts = {}): Group {
+  const { owner, admin, member, other } = cast;
+  const ids = [admin.id, member.id, other.id];
+  const group = groups.create(kind, owner.id, { name: '周末爬山', ...texts }, ids);
+  if (kind !== GroupType.PRIVATE) group.setRole(admin.id, GroupRole.GroupAdmin);
+  return group;
+}
+
+const acts: Record<string, (group: Group, cast: Cast) => Promise<BaseResponse>> = {
+  rename: ({ id, texts }) => manage.callUpdateGroupInfo({ ...texts, group_id: id, name: '新名字' }),
+  'remove a member': ({ id }, { other }) =>
+    manage.callDeleteGroupMember({ group_id: id, member_to_del_account: [other.id] }),
+  'remove an administrator': ({ id }, { admin }) =>
+    manage.callDeleteGroupMember({ group_id: id, member_to_del_account: [admin.id] }),
+  'block a member': ({ id }, { other }) =>
+    blacklist.callAddBlackListUser({ group_id: id, member_account: other.id }),
+  'read the requests': ({ id }) => manage.callGetGroupPendencyList({ group_id: id }),
+  appoint: ({ id }, { other }) =>
+    manage.callSetOrCancelGroupAdmin({ group_id: id, user_id: other.id }),
+  'hand over': ({ id }, { other }) =>
+    manage.callChangeGroupOwner({ group_id: id, new_owner_account: other.id }),
+  dissolve: ({ id }) => manage.callDestroyGroup({ group_id: id }),
+};
+
+test.each([
+  ['rename', 'owner admin'],
+  ['remove a member', 'owner admin'],
+  ['remove an administrator', 'owner'],
+  ['block a member', 'owner admin'],
+  ['read the requests', 'owner admin'],
+  ['appoint', 'owner'],
+  ['hand over', 'owner'],
+  ['dissolve', 'owner'],
+])('%s: only %s', async (act, allowed) => {
+  const able: string[] = [];
+  for (const role of ['owner', 'admin', 'member', 'visitor'] as const) {
+    const group = makeGroup(GroupType.PUBLIC);
+    const before = JSON.stringify([group.texts, [...group.members], group.blacklist.size]);
+    const reply = await as(cast[role], () => acts[act]?.(group, cast));
+    if (reply?.success) able.push(role);
+    else
+      expect(JSON.stringify([group.texts, [...group.members], group.blacklist.size])).toBe(before);
+  }
+  expect(able.join(' ')).toBe(allowed);
+});
+
+test('a group takes people in by its own rule, and nobody whom it has blocked', async () => {
+  const { owner, visitor } = cast;
+  const { FAILURE, SUCCESS, IS_MEMBER, WAIT_ADMIN_CONFIRM } = AddGroupMemberResult;
+  const join = async (apply_join_option: string, kind: string = GroupType.PUBLIC) => {
+    const group = makeGroup(kind, { apply_join_option });
+    const apply = () => membership.callApplyJoinGroup({ group_id: group.id });
+    return { group, apply, status: (await as(visitor, apply)).data.status };
+  };
+  expect((await join(AddGroupOption.DisableApply)).status).toBe(FAILURE);
+
+  const open = await join(AddGroupOption.FreeAccess);
+  expect(open.status).toBe(SUCCESS);
+  expect(rules.members(open.group.imId)).toContain(visitor.id);
+  expect((await open.apply()).data.status).toBe(IS_MEMBER);
+  open.group.block(visitor.id);
+  expect((await open.apply()).data.status).toBe(FAILURE);
+  expect(rules.members(open.group.imId)).not.toContain(visitor.id);
+
+  const guarded = await join(AddGroupOption.NeedPermission);
+  expect(guarded.status).toBe(WAIT_ADMIN_CONFIRM);
+  relations.befriend(owner.id, visitor.id);
+  const requests = () => manage.callGetGroupPendencyList({ group_id: guarded.group.id });
+  expect((await as(owner, requests)).data).toMatchObject([
+    { member_account: visitor.id, status: 1 },
+  ]);
+  const { data } = await manage.callAddGroupMember({
+    group_id: guarded.group.id,
+    member_list: [visitor.id],
+  });
+  expect(data).toEqual([{ member_account: visitor.id, result: SUCCESS }]);
+  expect((await requests()).data).toMatchObject([{ status: 2 }]);
+});
+
+test('only friends are drawn into a group, and a code opens a private one', async () => {
+  const { owner, member, visitor } = cast;
+  const create = () =>
+    manage.callCreateGroup({
+      type: GroupType.PRIVATE,
+      name: '一家人',
+      apply_join_option: AddGroupOption.DisableApply,
+      member_list: [member.id],
+    });
+  expect((await as(owner, create)).success).toBe(false);
+  relations.befriend(owner.id, member.id);
+  const { group_id, im_group_id } = (await create()).data;
+  expect(rules.members(im_group_id)).toEqual([owner.id, member.id]);
+
+  const codes = new ServiceGenQRCode();
+  const { url } = (await codes.callGetGroupChatQRCode({ group_id })).data;
+  expect((await as(visitor, () => codes.callGetGroupChatQRCode({ group_id }))).success).toBe(false);
+  const label_id = url.slice(url.lastIndexOf('/') + 1);
+  expect((await codes.callGetGroupIdByCode({ label_id })).data).toEqual({ status: 2, group_id });
+  expect(rules.members(im_group_id)).toContain(visitor.id);
+  expect((await codes.callGetUserIdByCode({ label_id })).success).toBe(false);
+});
+
+test('a group outlives its owner and ends with its last member', async () => {
+  const { owner, admin, member, other } = cast;
+  const group = makeGroup(GroupType.PUBLIC);
+  const leave = () => membership.callOutGroup({ group_id: group.id });
+  await as(owner, leave);
+  expect(group.ownerId).toBe(admin.id);
+  for (const person of [admin, member, other]) expect((await as(person, leave)).success).toBe(true);
+  expect((await leave()).success).toBe(false);
+  expect(groups.byImId(group.imId)).toBeUndefined();
+});

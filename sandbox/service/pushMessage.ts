@@ -1,0 +1,43 @@
+import { ServicePushMessage } from '../../src/service/ServicePushMessage';
+import { pageOf } from '../paging';
+import { Refusal, serve } from '../serve';
+import { messageBox } from '../world/messageBox';
+import { newestVersion } from '../world/version';
+
+/** The app is told of these times in nanoseconds. */
+const nanoseconds = 1_000_000;
+
+export default serve(ServicePushMessage, {
+  GetMessageList: ({ user, request }) =>
+    pageOf(
+      messageBox.of(user.id),
+      ({ time }) => time * nanoseconds,
+      Number(request.create_timestamp),
+    ).map(({ id, title, text, time, isRead, envelope }) => ({
+      id,
+      title,
+      context: text,
+      create_timestamp: time * nanoseconds,
+      is_red: isRead,
+      data: { message_data: JSON.stringify(envelope) },
+    })),
+
+  SetMessageRead({ user, request }) {
+    const message = messageBox.of(user.id).find(({ id }) => id === request.message_id);
+    if (!message) throw new Refusal('消息不存在');
+    message.isRead = true;
+  },
+
+  SetMessageAllRead({ user }) {
+    for (const message of messageBox.of(user.id)) message.isRead = true;
+  },
+
+  DeleteMessageItem({ user, request }) {
+    if (!messageBox.remove(user.id, request.id)) throw new Refusal('消息不存在');
+  },
+
+  GetMessageNotReadCount: ({ user }) => ({
+    not_read_count: messageBox.of(user.id).filter(({ isRead }) => !isRead).length,
+    check_app_version_info: newestVersion,
+  }),
+});

@@ -1,0 +1,103 @@
+import { UserMarketPaymentType } from '../../src/core/enumerations';
+import { type RequestGetMyCard, ServiceShare } from '../../src/service/ServiceShare';
+import { type Call, Refusal, serve } from '../serve';
+import { branchFor, type Card, cards } from '../world/cards';
+import { offers } from '../world/offers';
+import type { Person } from '../world/people';
+import { places, type Spot } from '../world/places';
+
+const pageSize = 10;
+
+const row = (spot: Spot, card: Card, user: Person) => ({
+  stock_id: card.id,
+  card_image: card.image_id,
+  card_name: card.card_name,
+  card_use_shop: card.shop_name,
+  poi_id: branchFor(spot, card)?.uid,
+  is_mine: card.ownerId === user.id,
+});
+
+const usableAt = (spot: Spot, user: Person) =>
+  cards.sharedWith(user.id).filter((card) => branchFor(spot, card));
+
+const matches = (text: string) => (card: Card) =>
+  card.card_name.includes(text) || card.shop_name.includes(text);
+
+const ownCards =
+  (isTicket: boolean) =>
+  ({ user, request }: Call<RequestGetMyCard>) =>
+    cards
+      .of(user.id)
+      .filter((card) => card.isTicket === isTicket)
+      .filter(matches(request.search_text))
+      .slice(request.skip_count, request.skip_count + pageSize)
+      .map((card) => row(request, card, user));
+
+/** The number of a card, and what others offer at the shop where it is shown. */
+function show({ id, card_number, secret_key }: Card, poiId: string) {
+  const kinds = offers
+    .at(places.find(poiId)?.simple_name ?? '')
+    .map((offer) => offer.user_market_payment_type);
+  return {
+    card_number,
+    secret_key,
+    shared_id: id,
+    is_payment: kinds.includes(UserMarketPaymentType.UserMarketPaymentType_PayForOther),
+    is_share_bill: kinds.includes(UserMarketPaymentType.UserMarketPaymentType_PayTogether),
+  };
+}
+
+export default serve(ServiceShare, {
+  GetShareAndMineCard({ user, request }) {
+    const usable = usableAt(request, user);
+    const own = cards.of(user.id);
+    const rows = (list: Card[], isTicket: boolean) =>
+      list.filter((card) => card.isTicket === isTicket).map((card) => row(request, card, user));
+    return {
+      can_use_card: rows(usable, false),
+      my_card: rows(own, false),
+      can_use_ticket: rows(usable, true),
+      my_ticket: rows(own, true),
+    };
+  },
+
+  GetCanUseCard: ({ user, request }) =>
+    usableAt(request, user)
+      .filter((card) => !card.isTicket)
+      .filter(matches(request.search_text))
+      .map((card) => row(request, card, user)),
+
+  GetMyCard: ownCards(false),
+  GetMyTicket: ownCards(true),
+
+  GetHomeShareCard({ user, request }) {
+    const own = cards.of(user.id).filter((card) => branchFor(request, card));
+    return [...own, ...usableAt(request, user)]
+      .filter((card) => !card.isTicket)
+      .map((card) => ({
+        store_id: card.id,
+        card_image: card.image_id,
+        card_name: card.card_name,
+        shared: card.ownerId !== user.id,
+        poi_id: branchFor(request, card)?.uid,
+      }));
+  },
+
+  GetShareCardInfoByShareId({ user, request: { shared_id, next, poi_id } }) {
+    const shared = cards.sharedWith(user.id);
+    const current = shared.find(({ id }) => id === shared_id);
+    const shop = places.find(poi_id)?.simple_name ?? current?.shop_name;
+    const alike = shared.filter(({ shop_name }) => shop_name === shop);
+    const at = alike.findIndex(({ id }) => id === shared_id);
+    const card = next ? alike[at + 1] : current;
+    // The app says itself that there is none.
+    if (!card) throw new Refusal('');
+    return show(card, poi_id);
+  },
+
+  GetShareCardInfoByCardBagId({ user, request: { card_bag_id, poi_id } }) {
+    const card = cards.find(card_bag_id);
+    if (card?.ownerId !== user.id) throw new Refusal('卡片不存在');
+    return show(card, poi_id);
+  },
+});

@@ -1,0 +1,27 @@
+import { ServiceTemporaryContact } from '../../src/service/ServiceTemporaryContact';
+import { TIMDefines } from '../../src/service/TIMDefines';
+import { Refusal, serve } from '../serve';
+import { claimedCars } from '../world/cars';
+import { offers } from '../world/offers';
+import { type Person, people } from '../world/people';
+import { relations } from '../world/relations';
+
+const { meet, licensePlate, payment } = TIMDefines.FRIEND_ORIGIN;
+
+/** Lets the user write to somebody who is no friend. */
+function contact(user: Person, id: string | undefined, origin: number) {
+  const other = id === undefined ? undefined : people.byId(id);
+  if (!other) throw new Refusal('未找到联系人');
+  if (other === user) throw new Refusal('不能联系自己');
+  relations.meet(user.id, other.id, origin);
+  const { user_id, nick_name, header_image_id } = other.profile;
+  return { user_id, nick_name, header_image_id };
+}
+
+export default serve(ServiceTemporaryContact, {
+  ContactMeetUser: ({ user, request }) => contact(user, request.meet_id, meet),
+  ContactCarOwnerByCarID: ({ user, request }) =>
+    contact(user, claimedCars.find(request.Id_)?.ownerId, licensePlate),
+  ContactSellerByPayment: ({ user, request }) =>
+    contact(user, offers.find(request.payment_id)?.ownerId, payment),
+});

@@ -1,0 +1,25 @@
+import { afterAll, beforeAll, vi } from 'vitest';
+import { LQUrl } from '../src/core/config';
+import { StorageTokens } from '../src/core/storage';
+import { startSandbox } from './server';
+import { logins, type Person } from './world/people';
+
+let token = '';
+
+/** Starts a sandbox that the app's own clients talk to while a test file runs. */
+export function useSandbox(): void {
+  let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+  beforeAll(async () => {
+    for (const level of ['log', 'warn'] as const) vi.spyOn(console, level).mockReturnValue();
+    vi.spyOn(StorageTokens, 'getLoginToken').mockImplementation(async () => token);
+    sandbox = await startSandbox();
+    LQUrl.urlHost = `http://127.0.0.1:${sandbox.port}`;
+  });
+  afterAll(() => sandbox.close());
+}
+
+/** Calls in the name of a person, who stays the one that calls until the next takes over. */
+export function as<T>(person: Person, call: () => T): T {
+  token = logins.tokenOf(person) ?? logins.open(person);
+  return call();
+}

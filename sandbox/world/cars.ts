@@ -1,0 +1,38 @@
+import { randomUUID } from 'node:crypto';
+import { addControls } from '../control';
+import { people } from './people';
+
+/** A car plate that its owner has claimed. */
+export interface Car {
+  readonly id: string;
+  readonly plate: string;
+  readonly ownerId: string;
+  readonly isCertified: boolean;
+  /** What the move-car codes behind its windscreen say. */
+  readonly codes: string[];
+}
+
+const cars = new Map<string, Car>();
+
+export const claimedCars = {
+  add(car: Omit<Car, 'id'>): Car {
+    const claimed = { id: randomUUID(), ...car };
+    cars.set(claimed.id, claimed);
+    return claimed;
+  },
+  find: (id: string) => cars.get(id),
+  byCode: (code: string) => [...cars.values()].find(({ codes }) => codes.includes(code)),
+};
+
+interface Claim {
+  owner: string;
+  plate: string;
+  isCertified?: boolean;
+  codes?: string[];
+}
+
+addControls({
+  /** A person, named by id or phone number, has claimed a plate. */
+  car: ({ owner, plate, isCertified = true, codes = [] }: Claim) =>
+    claimedCars.add({ ownerId: people.named(owner).id, plate, isCertified, codes }).id,
+});
