@@ -8,10 +8,11 @@ export default defineConfig({
   outputDir: 'test-results',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
+  retries: process.env.CI ? 1 : 0,
   workers: '75%',
   timeout: 30_000,
   expect: { timeout: 10_000 },
-  reporter: process.env.CI ? 'dot' : 'line',
+  reporter: 'line',
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,

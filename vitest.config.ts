@@ -3,6 +3,6 @@ import { defineConfig } from 'vitest/config';
 export default defineConfig({
   test: {
     include: ['{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
-    passWithNoTests: true,
+    silent: 'passed-only',
   },
 });

@@ -6,7 +6,11 @@ const root = new URL('..', import.meta.url).pathname;
 const running = new Set<ChildProcess>();
 
 /** Starts a command in the project's folder; it ends with this process at the latest. */
-export function start(command: string, env: NodeJS.ProcessEnv = {}, options: SpawnOptions = {}) {
+export function start(
+  command: string,
+  env: Record<string, string> = {},
+  options: SpawnOptions = {},
+) {
   const child = spawn(command, {
     cwd: root,
     shell: true,
@@ -29,7 +33,7 @@ export function start(command: string, env: NodeJS.ProcessEnv = {}, options: Spa
 /** Runs a command to its end and collects what it prints. */
 export async function run(
   command: string,
-  env?: NodeJS.ProcessEnv,
+  env?: Record<string, string>,
   onOutput?: (text: string) => void,
 ) {
   const child = start(command, env);

@@ -1,0 +1,6 @@
+/** React Native declares a reply's form with less than Node and browsers give. */
+interface Response {
+  formData(): Promise<FormData>;
+}
+
+declare module 'gifenc';

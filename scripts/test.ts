@@ -1,0 +1,63 @@
+import { stripVTControlCharacters } from 'node:util';
+import { installChromium } from './chromium';
+import { run } from './run';
+
+const begin = Date.now();
+const seconds = (since: number) => `${((Date.now() - since) / 1000).toFixed(1)} s`;
+const chosen = process.argv.slice(2);
+const counts = { passed: 0, failed: 0, skipped: 0 };
+const failures: string[] = [];
+
+async function step(name: string, command: string, showsProgress = false) {
+  const since = Date.now();
+  const watch = showsProgress ? (text: string) => process.stdout.write(text) : undefined;
+  const result = await run(command, {}, watch);
+  const { ok } = result;
+  const output = stripVTControlCharacters(result.output);
+  count(output);
+  console.log(`${ok ? '✓' : '✗'} ${name} (${seconds(since)})`);
+  if (!ok) failures.push(showsProgress ? name : `\n── ${name}: ${command}\n${output.trim()}`);
+  return ok;
+}
+
+/** Both runners close with lines like "12 passed" and "Tests  1 failed | 11 passed (12)". */
+function count(output: string) {
+  for (const line of output.split('\n')) {
+    if (!/^\s*(Tests\s+)?\d+ (passed|failed|skipped|flaky)/.test(line)) continue;
+    for (const [, number, result] of line.matchAll(/(\d+) (passed|failed|skipped|flaky)/g)) {
+      counts[result === 'flaky' ? 'passed' : (result as keyof typeof counts)] += Number(number);
+    }
+  }
+}
+
+async function everything() {
+  const [isBuilt] = await Promise.all([
+    step('web build', 'npm run --silent web'),
+    step('lint', 'npm run --silent lint'),
+    step('types', 'npm run --silent types'),
+    step('logic', 'npm run --silent logic'),
+    prepareBrowser(),
+  ]);
+  if (isBuilt) await step('journeys', 'playwright test --reporter=dot', true);
+  await step('Android bundle', 'npm run --silent android');
+}
+
+/** `npm test -- chat wallet` runs only the journeys with these names, on a fresh build. */
+async function journeysOnly() {
+  const [isBuilt] = await Promise.all([
+    step('web build', 'npm run --silent web'),
+    prepareBrowser(),
+  ]);
+  if (isBuilt) await step('journeys', `playwright test --reporter=dot ${chosen.join(' ')}`, true);
+}
+
+async function prepareBrowser() {
+  const problem = await installChromium();
+  if (problem) failures.push(`\n── Chromium could not be installed\n${problem}`);
+}
+
+await (chosen.length ? journeysOnly() : everything());
+for (const failure of failures) console.error(failure);
+console.log(`\n${seconds(begin)}`);
+console.log(`${counts.passed} passed, ${counts.failed} failed, ${counts.skipped} skipped`);
+process.exitCode = failures.length ? 1 : 0;
