@@ -19,7 +19,7 @@ if (host) Object.assign(host, { NavigationService });
 
 const Stack = createStackNavigator();
 const container = createNavigationContainerRef();
-const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#ececec' } };
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#fff' } };
 
 /** Screens have no addresses: what they are given would stand in them. */
 const linking = { enabled: false, prefixes: [] };
@@ -60,7 +60,11 @@ export function AppNavigator() {
       onReady={announce}
       onStateChange={announce}
     >
-      <Stack.Navigator initialRouteName="LQHome" screenOptions={options} screenLayout={ScreenFrame}>
+      <Stack.Navigator
+        initialRouteName="LQHome"
+        screenOptions={options}
+        screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      >
         {screens}
       </Stack.Navigator>
     </NavigationContainer>

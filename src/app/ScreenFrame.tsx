@@ -1,4 +1,4 @@
-import { Component, type ReactNode, Suspense } from 'react';
+import { Component, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { NavigationService } from '../navigation/NavigationService';
 import { Button } from '../widget/Button';
@@ -6,7 +6,7 @@ import { PageContainer } from '../widget/PageContainer';
 import { ZText } from '../widget/ZText';
 
 /** A screen that fails leaves the rest of the app standing. */
-class Boundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+export class ScreenFrame extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError() {
@@ -22,15 +22,6 @@ class Boundary extends Component<{ children: ReactNode }, { hasFailed: boolean }
       </PageContainer>
     );
   }
-}
-
-/** What every screen stands in: it may still be loading, and it may fail. */
-export function ScreenFrame({ children }: { children: ReactNode }) {
-  return (
-    <Boundary>
-      <Suspense fallback={<PageContainer />}>{children}</Suspense>
-    </Boundary>
-  );
 }
 
 const styles = StyleSheet.create({
