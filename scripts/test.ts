@@ -16,6 +16,7 @@ async function step(name: string, command: string, showsProgress = false) {
   const output = stripVTControlCharacters(result.output);
   count(output);
   console.log(`${ok ? '✓' : '✗'} ${name} (${seconds(since)})`);
+  for (const [told] of output.matchAll(/^screens: .*/gm)) console.log(`  ${told}`);
   if (!ok) failures.push(showsProgress ? name : `\n── ${name}: ${command}\n${output.trim()}`);
   return ok;
 }
