@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
-import { createInterface } from 'node:readline';
-import { run, start } from '../scripts/run';
+import { run } from '../scripts/run';
+import { startSandbox } from '../scripts/sandbox';
 
 const app = 'dist/web';
 
@@ -10,23 +10,7 @@ export default async function startWorld() {
     const { ok, output } = await run('npm run --silent web');
     if (!ok) throw new Error(output);
   }
-  const sandbox = start(
-    `exec tsx sandbox/main.ts --port 0 --app ${app}`,
-    {},
-    {
-      stdio: ['ignore', 'pipe', 'inherit'],
-    },
-  );
-  process.env.SANDBOX = await addressOf(sandbox.stdout);
-  return () => void sandbox.kill();
-}
-
-async function addressOf(output: NodeJS.ReadableStream | null): Promise<string> {
-  if (output) {
-    for await (const line of createInterface({ input: output })) {
-      const address = /^sandbox: (\S+)/.exec(line)?.[1];
-      if (address) return address;
-    }
-  }
-  throw new Error('The sandbox did not start.');
+  const { url, stop } = await startSandbox(app);
+  process.env.SANDBOX = url;
+  return stop;
 }

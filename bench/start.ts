@@ -1,0 +1,102 @@
+import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { type Browser, chromium } from 'playwright-core';
+import { findChromium } from '../scripts/chromium';
+import { run } from '../scripts/run';
+import { startSandbox } from '../scripts/sandbox';
+import { median } from '../scripts/statistics';
+
+const emptyPage = `
+import { NavigationContainer } from '@react-navigation/native';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createStackNavigator } from '@react-navigation/stack';
+import { registerRootComponent } from 'expo';
+import { Text } from 'react-native';
+
+const Stack = createStackNavigator();
+const Tabs = createBottomTabNavigator();
+const Page = () => <Text>Lumo</Text>;
+const Home = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name="Page" component={Page} />
+  </Tabs.Navigator>
+);
+
+registerRootComponent(() => (
+  <NavigationContainer>
+    <Stack.Navigator>
+      <Stack.Screen name="Home" component={Home} />
+    </Stack.Navigator>
+  </NavigationContainer>
+));
+`;
+
+const metroConfig = `
+import { getDefaultConfig } from 'expo/metro-config.js';
+const config = getDefaultConfig(import.meta.dirname);
+config.watchFolders = [${JSON.stringify(join(process.cwd(), 'node_modules'))}];
+export default config;
+`;
+
+/** An app with the same navigators and nothing in them, built the same way. */
+async function buildEmpty(): Promise<string> {
+  await mkdir('dist', { recursive: true });
+  const folder = await mkdtemp('dist/empty-');
+  const files = {
+    'package.json':
+      '{ "name": "empty", "version": "1.0.0", "type": "module", "main": "index.tsx" }',
+    'app.json': '{ "expo": { "name": "Empty", "slug": "empty", "platforms": ["web"] } }',
+    'metro.config.js': metroConfig,
+    'index.tsx': emptyPage,
+  };
+  for (const [name, text] of Object.entries(files)) await writeFile(join(folder, name), text);
+  await build(`cd ${folder} && expo export --platform web --output-dir web`);
+  return folder;
+}
+
+async function build(command: string) {
+  const { ok, output } = await run(command);
+  if (!ok) throw new Error(output);
+}
+
+/** What a first visit loads and how long it takes until something shows. */
+async function visit(browser: Browser, url: string) {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.goto(url);
+  const start = await page.evaluate(async () => {
+    const time = await new Promise<number>((resolve) => {
+      new PerformanceObserver((list) => {
+        const paint = list.getEntriesByName('first-contentful-paint')[0];
+        if (paint) resolve(paint.startTime);
+      }).observe({ type: 'paint', buffered: true });
+    });
+    const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    const scripts = loaded.filter((file) => file.name.endsWith('.js') && file.startTime < time);
+    return { time, size: scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0) };
+  });
+  await page.close();
+  return start;
+}
+
+export default async function measure(): Promise<string[]> {
+  await build('npm run --silent web');
+  const folder = await buildEmpty();
+  const app = await startSandbox('dist/web');
+  const empty = await startSandbox(`${folder}/web`);
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  const ratios: { time: number; size: number }[] = [];
+  for (let round = 0; round < 11; round++) {
+    const ours = await visit(browser, app.url);
+    const least = await visit(browser, empty.url);
+    if (round) ratios.push({ time: ours.time / least.time, size: ours.size / least.size });
+  }
+  await browser.close();
+  app.stop();
+  empty.stop();
+  await rm(folder, { recursive: true });
+  const ratio = (what: 'time' | 'size') => median(ratios.map((each) => each[what])).toFixed(2);
+  return [
+    `script loaded before the first screen: ${ratio('size')} × an empty page with the same navigators`,
+    `time to the first screen: ${ratio('time')} × an empty page with the same navigators`,
+  ];
+}
