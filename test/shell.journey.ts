@@ -1,19 +1,4 @@
-import type { Page } from '@playwright/test';
-import type { NavigationService } from '../src/navigation/NavigationService';
-import { expect, test } from './support';
-
-type Gotos = typeof NavigationService;
-type GotoName = { [K in keyof Gotos]: K extends `goto${string}` ? K : never }[keyof Gotos];
-
-/** Opens a screen as another screen would. */
-const open = (page: Page, goto: GotoName, params?: object) =>
-  page.evaluate(
-    ([name, value]) => {
-      const { __LUMO__ } = globalThis as unknown as { __LUMO__: { NavigationService: Gotos } };
-      (__LUMO__.NavigationService[name] as (value: unknown) => void)(value);
-    },
-    [goto, params] as const,
-  );
+import { expect, openScreen, test } from './support';
 
 test('the tabs open one after another, the middle one from its raised button', async ({ page }) => {
   await page.goto('/');
@@ -30,7 +15,7 @@ test('the back button closes one screen at a time and leaves the page at the tab
 }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: '我的' }).tap();
-  await open(page, 'gotoIntegral');
+  await openScreen(page, 'gotoIntegral');
   await page.getByRole('button', { name: '积分' }).tap();
   await expect(page.getByText('抽奖', { exact: true })).toBeVisible();
   await page.goBack();

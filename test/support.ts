@@ -1,4 +1,5 @@
 import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
+import type { NavigationService } from '../src/navigation/NavigationService';
 
 export { expect };
 
@@ -18,6 +19,35 @@ export const sandbox = {
     return reply.json() as Promise<T>;
   },
 };
+
+type Gotos = typeof NavigationService;
+type GotoName = { [K in keyof Gotos]: K extends `goto${string}` ? K : never }[keyof Gotos];
+
+/** Opens a screen as another screen would, once the app stands. */
+export async function openScreen(page: Page, goto: GotoName, params?: unknown): Promise<void> {
+  const app = await page.waitForFunction(() => {
+    const { __LUMO__ } = globalThis as unknown as { __LUMO__: { NavigationService?: Gotos } };
+    return __LUMO__.NavigationService?.navigation && __LUMO__.NavigationService;
+  });
+  await app.evaluate(
+    (service, [name, value]) => (service?.[name] as (value: unknown) => void)(value),
+    [goto, params] as const,
+  );
+}
+
+/** Runs in the page before the app. */
+function hostPage(host: string) {
+  const page = { host };
+  // The app refuses a second screen within 300 ms. People are slower than that, journeys are not.
+  Object.defineProperty(page, 'NavigationService', {
+    configurable: true,
+    set(value: object) {
+      Object.defineProperty(value, 'debounce', { get: () => true, set() {} });
+      Object.defineProperty(page, 'NavigationService', { value });
+    },
+  });
+  Object.assign(globalThis, { __LUMO__: page });
+}
 
 interface Support {
   /** Every window opened through it fails the journey when the app reports an error there. */
@@ -39,7 +69,7 @@ export const test = base.extend<Support>({
     // The storage says so for as long as nobody is logged in.
     const allowed: RegExp[] = [/userID 未初始化/];
     const watch = async (context: BrowserContext) => {
-      await context.addInitScript((host) => Object.assign(globalThis, { __LUMO__: { host } }), url);
+      await context.addInitScript(hostPage, url);
       context.on('weberror', (event) => {
         const error = event.error();
         errors.push(error.stack ?? String(error));

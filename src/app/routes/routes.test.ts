@@ -12,7 +12,7 @@ it('holds every route of the app once, in its place', () => {
   expect(Object.keys(MineRouter)).toHaveLength(166);
   expect(names.indexOf('CopyWritingEdit')).toBeLessThan(names.indexOf('ChooseReleaseWay'));
 
-  console.log(`screens: ${Object.keys(router).length} of ${names.length}`);
+  process.stdout.write(`screens: ${Object.keys(router).length} of ${names.length}\n`);
 });
 
 it('has a route for every goto function, but for those whose screen never existed', () => {
