@@ -30,7 +30,7 @@ export async function openScreen(page: Page, goto: GotoName, params?: unknown): 
     return __LUMO__.NavigationService?.navigation && __LUMO__.NavigationService;
   });
   await app.evaluate(
-    (service, [name, value]) => (service?.[name] as (value: unknown) => void)(value),
+    (service, [name, value]) => ((service as Gotos)[name] as (value: unknown) => void)(value),
     [goto, params] as const,
   );
 }
