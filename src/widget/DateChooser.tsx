@@ -1,13 +1,13 @@
-import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ImageRoots } from '../core/config';
 import { Util } from '../core/Util';
 import { BottomPopDialog } from './BottomPopDialog';
 import { type DateBounds, DateWheel, nearestDay } from './DateWheel';
 import { ImageButton } from './ImageButton';
+import { ConfirmSheet, Sheet } from './Sheet';
 import { useFollowed } from './useFollowed';
-import { ZText } from './ZText';
 
 interface DateChooserProps extends DateBounds {
   /** The day on which the wheels open. */
@@ -19,13 +19,6 @@ interface SheetProps extends DateChooserProps {
   close: () => void;
 }
 
-/** Keeps taps between the wheels from closing the dialog. */
-const Sheet = ({ children }: { children: ReactNode }) => (
-  <Pressable accessible={false} style={styles.sheet}>
-    {children}
-  </Pressable>
-);
-
 /** Reports the chosen day once, when it is confirmed. */
 function ConfirmedDate({ date, onDateChange, close, ...bounds }: SheetProps) {
   const [chosen, setChosen] = useState(() => nearestDay(date, bounds));
@@ -34,17 +27,9 @@ function ConfirmedDate({ date, onDateChange, close, ...bounds }: SheetProps) {
     onDateChange(chosen);
   };
   return (
-    <Sheet>
-      <View style={styles.buttons}>
-        <Pressable role="button" style={styles.button} onPress={close}>
-          <ZText style={styles.cancel}>取消</ZText>
-        </Pressable>
-        <Pressable role="button" style={styles.button} onPress={confirm}>
-          <ZText style={styles.confirm}>确定</ZText>
-        </Pressable>
-      </View>
+    <ConfirmSheet onCancel={close} onConfirm={confirm}>
       <DateWheel {...bounds} date={chosen} onDateChange={setChosen} />
-    </Sheet>
+    </ConfirmSheet>
   );
 }
 
@@ -104,16 +89,4 @@ export function DateChooser(props: DateChooserProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  calendar: { width: 30, height: 30 },
-  sheet: {
-    paddingBottom: 20,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: 'white',
-  },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
-  button: { paddingHorizontal: 20, paddingVertical: 14 },
-  cancel: { fontSize: 16, color: '#666' },
-  confirm: { fontSize: 16, color: '#1097D5' },
-});
+const styles = StyleSheet.create({ calendar: { width: 30, height: 30 } });

@@ -1,6 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-
-import { Wheel } from './Wheel';
+import { Wheel, Wheels } from './Wheel';
 
 export interface DateBounds {
   minDate?: Date;
@@ -52,8 +50,7 @@ export function DateWheel({ date, onDateChange, ...bounds }: DateWheelProps) {
     );
 
   return (
-    <View style={styles.wheels}>
-      <View style={styles.marker} />
+    <Wheels>
       <Wheel
         label="年"
         rows={years.map((each) => `${each}年`)}
@@ -72,19 +69,6 @@ export function DateWheel({ date, onDateChange, ...bounds }: DateWheelProps) {
         index={days.indexOf(day)}
         onChange={(at) => change(year, month, days[at] ?? day)}
       />
-    </View>
+    </Wheels>
   );
 }
-
-const styles = StyleSheet.create({
-  wheels: { flexDirection: 'row', paddingHorizontal: 20 },
-  marker: {
-    position: 'absolute',
-    top: 80,
-    left: 20,
-    right: 20,
-    height: 40,
-    borderRadius: 8,
-    backgroundColor: 'rgba(95, 179, 255, 0.15)',
-  },
-});

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   type StyleProp,
   StyleSheet,
+  type TextInput,
   type TextInputProps,
   View,
   type ViewStyle,
@@ -13,15 +14,16 @@ export interface InputRowProps extends Omit<TextInputProps, 'style'> {
   onChangeText: (text: string) => void;
   /** The style of the row, not of the input in it. */
   style?: StyleProp<ViewStyle>;
+  inputRef?: Ref<TextInput>;
   /** What stands after the input. */
   children?: ReactNode;
 }
 
 /** The row that the login and registration forms are made of. */
-export function InputRow({ style, children, ...input }: InputRowProps) {
+export function InputRow({ style, inputRef, children, ...input }: InputRowProps) {
   return (
     <View style={[styles.row, style]}>
-      <ZTextInput {...input} style={styles.input} />
+      <ZTextInput {...input} ref={inputRef} style={styles.input} />
       {children}
     </View>
   );

@@ -3,7 +3,7 @@ import { type Ref, useImperativeHandle } from 'react';
 import { InputRow, type InputRowProps } from './InputRow';
 import { useFollowed } from './useFollowed';
 
-interface PasswordInputProps extends Omit<InputRowProps, 'children'> {
+interface PasswordInputProps extends InputRowProps {
   /** `onPress` shows the typed characters, or masks them again. */
   ref?: Ref<{ onPress(): void }>;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ZText } from './ZText';
@@ -79,7 +79,27 @@ export function Wheel({ label, rows, index, onChange }: WheelProps) {
   );
 }
 
+/** Wheels side by side, with their chosen rows marked. */
+export function Wheels({ children }: { children: ReactNode }) {
+  return (
+    <View style={styles.wheels}>
+      <View style={styles.marker} />
+      {children}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
+  wheels: { flexDirection: 'row', paddingHorizontal: 20 },
+  marker: {
+    position: 'absolute',
+    top: rowsAround * rowHeight,
+    left: 20,
+    right: 20,
+    height: rowHeight,
+    borderRadius: 8,
+    backgroundColor: 'rgba(95, 179, 255, 0.15)',
+  },
   wheel: { flex: 1, height: rowHeight * (2 * rowsAround + 1) },
   row: { height: rowHeight, alignItems: 'center', justifyContent: 'center' },
   chosen: { fontSize: 18 },

@@ -9,3 +9,10 @@ export const DefaultNavigationOptions = {
   headerTintColor: '#fff',
   headerPressColor: 'blue',
 } as const;
+
+/** The header of pages that are white from top to bottom. */
+export const WhiteNavigationOptions = {
+  headerStyle: { backgroundColor: '#fff' },
+  headerTitleStyle: { color: '#333' },
+  headerTintColor: '#333',
+} as const;
