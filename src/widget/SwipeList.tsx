@@ -1,0 +1,72 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { FlatList, type FlatListProps } from 'react-native';
+
+import { SwipeRow } from './SwipeRow';
+
+interface RowInfo<Item> {
+  item: Item;
+  index: number;
+}
+
+export interface SwipeListHandle {
+  /** Closes the row that is swiped open. */
+  _onClose(): void;
+}
+
+export interface SwipeListProps<Item> extends FlatListProps<Item> {
+  /** Draws the actions that a row uncovers when it is swiped to the left. */
+  renderQuickActions?: (row: RowInfo<Item>) => ReactNode;
+  /** How wide a row opens. */
+  maxSwipeDistance?: number | ((row: RowInfo<Item>) => number);
+  preventSwipeRight?: boolean;
+  preventSwipeLeft?: boolean;
+  bounceFirstRowOnMount?: boolean;
+  onOpen?: () => void;
+  onClose?: (row: RowInfo<Item>) => void;
+  ref?: Ref<SwipeListHandle>;
+}
+
+/** A list whose rows can be swiped open, one at a time. */
+export function SwipeList<Item>({
+  renderItem,
+  renderQuickActions,
+  maxSwipeDistance = 180,
+  preventSwipeRight,
+  preventSwipeLeft,
+  bounceFirstRowOnMount,
+  onOpen,
+  onClose,
+  ref,
+  ...list
+}: SwipeListProps<Item>) {
+  const closeOpenRow = useRef<(() => void) | undefined>(undefined);
+  useImperativeHandle(ref, () => ({ _onClose: () => closeOpenRow.current?.() }), []);
+
+  const renderRow: typeof renderItem = (info) => {
+    const row = { item: info.item, index: info.index };
+    return (
+      <SwipeRow
+        renderActions={() => renderQuickActions?.(row)}
+        maxSwipeDistance={
+          typeof maxSwipeDistance === 'function' ? maxSwipeDistance(row) : maxSwipeDistance
+        }
+        preventSwipeRight={preventSwipeRight}
+        preventSwipeLeft={preventSwipeLeft}
+        bounces={bounceFirstRowOnMount && row.index === 0}
+        onOpen={(close) => {
+          closeOpenRow.current?.();
+          closeOpenRow.current = close;
+          onOpen?.();
+        }}
+        onClose={() => {
+          closeOpenRow.current = undefined;
+          onClose?.(row);
+        }}
+      >
+        {renderItem?.(info)}
+      </SwipeRow>
+    );
+  };
+
+  return <FlatList {...list} renderItem={renderQuickActions ? renderRow : renderItem} />;
+}

@@ -1,0 +1,11 @@
+/** A finger's or the mouse's way over a view, in layout units from where it began. */
+export interface Drag {
+  /** Whether the way so far is this view's business; else it scrolls or belongs to another view. */
+  claims: (dx: number, dy: number) => boolean;
+  onMove: (dx: number, dy: number) => void;
+  /** The end of a claimed drag, with its speed in units per millisecond. */
+  onEnd: (dx: number, dy: number, speedX: number) => void;
+}
+
+/** Shorter ways are taps. */
+export const tapSlop = 8;
