@@ -31,7 +31,8 @@ export async function installChromium(): Promise<string | undefined> {
     const { ok, output } = await run('playwright install chromium');
     return ok ? undefined : output;
   }
-  const hasFont = (await run('fc-list :lang=zh-cn family')).output.trim() !== '';
+  const fonts = await run('fc-list :lang=zh-cn family');
+  const hasFont = fonts.ok && fonts.output.trim() !== '';
   const missing = [
     ...(hasBrowser ? [] : ['chromium']),
     ...(hasFont ? [] : ['fonts-noto-cjk', 'fonts-noto-color-emoji']),
