@@ -1,7 +1,10 @@
-import { expect, openScreen, test } from './support';
+import { expect, openScreen, signIn, test } from './support';
 
-test('the tabs open one after another, the middle one from its raised button', async ({ page }) => {
-  await page.goto('/');
+test('the tabs open one after another, the middle one from its raised button', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, await sandbox.control('person'));
   await expect(page.getByRole('tab')).toHaveText(['Lumo', '超值购', 'Orvane', '我的', '探索']);
   await expect(page.getByRole('tab', { name: 'Lumo' })).toHaveAttribute('aria-selected', 'true');
   for (const name of ['超值购', '探索', 'Orvane', '我的']) {
@@ -12,8 +15,9 @@ test('the tabs open one after another, the middle one from its raised button', a
 
 test('the back button closes one screen at a time and leaves the page at the tabs', async ({
   page,
+  sandbox,
 }) => {
-  await page.goto('/');
+  await signIn(page, await sandbox.control('person'));
   await page.getByRole('tab', { name: '我的' }).tap();
   await openScreen(page, 'gotoIntegral');
   await page.getByRole('button', { name: '积分' }).tap();
@@ -24,4 +28,12 @@ test('the back button closes one screen at a time and leaves the page at the tab
   await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('tab', { name: '我的' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a red dot marks the last tab while messages wait', async ({ page, sandbox }) => {
+  const ann = await sandbox.control('person');
+  await sandbox.control('boxMessage', { to: ann.phone, title: '通知', text: '您好' });
+  await signIn(page, ann);
+  const tab = page.getByRole('tab', { name: '我的' });
+  await expect(tab.getByRole('img', { name: '有未读消息' })).toBeVisible();
 });

@@ -35,6 +35,20 @@ export async function openScreen(page: Page, goto: GotoName, params?: unknown): 
   );
 }
 
+export interface Account {
+  phone: string;
+  password: string;
+}
+
+/** Signs somebody in whom `sandbox.control('person')` has made. */
+export async function signIn(page: Page, { phone, password }: Account): Promise<void> {
+  await page.goto('/');
+  await page.getByPlaceholder('请输入手机号码').fill(phone);
+  await page.getByPlaceholder('请输入密码').fill(password);
+  await page.getByRole('button', { name: '登录', exact: true }).tap();
+  await expect(page.getByRole('tab', { name: 'Lumo' })).toBeVisible();
+}
+
 /** Runs in the page before the app. */
 function hostPage(host: string) {
   const page = { host };

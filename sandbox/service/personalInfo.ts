@@ -4,7 +4,10 @@ import { files } from '../world/files';
 import { people } from '../world/people';
 
 export default serve(ServicePersonalInfo, {
-  GetPersonalInfo: ({ user }) => user.profile,
+  GetPersonalInfo: ({ user: { profile, phone } }) => ({
+    ...profile,
+    phone: profile.phone || phone,
+  }),
 
   SavePersonalInfo: ({ user, request }) => {
     if (!request.nick_name) throw new Refusal('请输入昵称');

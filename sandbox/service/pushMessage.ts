@@ -36,8 +36,8 @@ export default serve(ServicePushMessage, {
     if (!messageBox.remove(user.id, request.id)) throw new Refusal('消息不存在');
   },
 
-  GetMessageNotReadCount: ({ user }) => ({
+  GetMessageNotReadCount: ({ user, deviceId }) => ({
     not_read_count: messageBox.of(user.id).filter(({ isRead }) => !isRead).length,
-    check_app_version_info: newestVersion,
+    check_app_version_info: newestVersion(deviceId),
   }),
 });

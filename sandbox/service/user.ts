@@ -85,7 +85,7 @@ export default serve(
       user.payPassword = { digest: request.new_password, time: request.time };
     },
 
-    CheckAppVersionNoLogin: () => newestVersion,
+    CheckAppVersionNoLogin: ({ deviceId }) => newestVersion(deviceId),
 
     WXLoginForApp: ({ request }) => {
       const identity = weChat.identityOf(request.code);

@@ -122,6 +122,9 @@ export const logins = {
 };
 
 addControls({
+  /** Ends a person's session, as time does. */
+  expire: ({ phone }: { phone: string }) => logins.closeAll(people.named(phone)),
+
   /** Makes a person with a profile. The token is good for calls until the person logs in. */
   person: ({ password = '123456', ...settler }: Settler) => {
     const person = people.settle({ password, ...settler });

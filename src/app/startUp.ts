@@ -1,5 +1,5 @@
 import { LQUrl, MapConfig, SdkConfig } from '../core/config';
-import { AppEvents, ServiceEvents } from '../core/events';
+import { AppEvents, ServiceEvents, toast } from '../core/events';
 import { HttpClient } from '../core/HttpClient';
 import { machine } from '../core/machine';
 import { mask } from '../core/mask';
@@ -26,7 +26,7 @@ export function startUp(): void {
   void registerWeChat(SdkConfig.WXAppKey.wxAppKey);
   void startPush();
 
-  HttpClient.gotoLogin = NavigationService.gotoLogin;
+  HttpClient.gotoLogin = sessionExpired;
   ServiceIM.gotoLoginFun = NavigationService.gotoLogin;
   ServiceIM.gotoSetPersonalInformation = () =>
     NavigationService.gotoFillPersonalInformation({
@@ -42,6 +42,13 @@ export function startUp(): void {
   if (machine.os !== 'ios') SplashScreen.getInterface().hide();
   void readDevelopmentSwitch();
   if (updateClient.isFirstTime) updateClient.markSuccess();
+}
+
+/** Somebody who is at the login screen already has been told why. */
+function sessionExpired(): void {
+  const routes = NavigationService.navigation?.getRootState()?.routes;
+  if (routes?.at(-1)?.name !== 'Login') toast('登录已经失效，请重新登录！');
+  NavigationService.gotoLogin();
 }
 
 /** Signing in and paying are registered apart. */

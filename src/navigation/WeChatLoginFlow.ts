@@ -27,6 +27,9 @@ function openRegister({ headimgurl, nickname }: WeChatUserInfo, token: string): 
   });
 }
 
+/** True while WeChat is in front: a second tap does not open it again. */
+let isAsking = false;
+
 /** Lets a person in by WeChat, and takes one who is new to the registration. */
 export class WeChatLoginFlow {
   private readonly weChatNative = new WeChatService();
@@ -39,11 +42,11 @@ export class WeChatLoginFlow {
   async WXLogin(
     origin: '来自设置界面' | '来自登录界面' | '来自注册界面',
   ): Promise<string | undefined> {
-    if ((await this.weChatNative.isSupported()) === false) {
-      toast('您还没有安装微信哦！');
-      return;
-    }
-    const answer = await this.weChatNative.WeChatLogin();
+    if (isAsking) return;
+    isAsking = true;
+    const answer = await this.ask().finally(() => {
+      isAsking = false;
+    });
     if (!answer) return;
     const { errCode, code } = EntityCheck.check(WeChatLoginResult, answer, 'weChatLogin');
     if (errCode === WX_AUTH_DENIED) toast('登录被拒绝');
@@ -52,6 +55,11 @@ export class WeChatLoginFlow {
     if (origin === '来自注册界面') return this._WXLoginFromRegister(code);
     if (origin === '来自登录界面') void withLoading(() => this._WXLoginFromLoginPage(code));
     if (origin === '来自设置界面') void withLoading(() => this._WXLoginFromSetting(code));
+  }
+
+  private async ask() {
+    if ((await this.weChatNative.isSupported()) !== false) return this.weChatNative.WeChatLogin();
+    toast('您还没有安装微信哦！');
   }
 
   private async _WXLoginFromLoginPage(code: string): Promise<void> {

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { modelName } from 'expo-device';
-import { File } from 'expo-file-system';
+import { File, Paths } from 'expo-file-system';
 import { uuid } from 'expo-modules-core';
 import * as SecureStore from 'expo-secure-store';
 
@@ -30,7 +30,10 @@ export const phone = {
     setItem: (key: string, value: string) => SecureStore.setItemAsync(secretKey(key), value),
     removeItem: (key: string) => SecureStore.deleteItemAsync(secretKey(key)),
   },
-  filePart: async (path: string): Promise<Blob> => new File(path),
+  filePart: async (path: string): Promise<Blob> =>
+    path.startsWith('http')
+      ? File.downloadFileAsync(path, new File(Paths.cache, `${Date.now()}.jpg`))
+      : new File(path),
 };
 
 export const whenPhoneReady = (start: () => void) => start();

@@ -65,6 +65,8 @@ async function startSession(
   await StorageTokens.setUserId(user.tim_id);
   await StorageTokens.setLoginToken(user.token);
   await StorageTokens.setPayPaswordTime(user.pp_set_time);
+  // The token means something to this server only: the next start must ask the same one.
+  await StorageTokens.setkeyHostUrl(LQUrl.urlHost === LQUrl.defHost ? '' : LQUrl.urlHost);
   const signature = await sign();
   if (!signature) return toast(failure);
   await StorageTokens.setTIMSig(signature.sig);

@@ -1,4 +1,6 @@
+import { AppEvents, ServiceEvents } from '../core/events';
 import { EntityCheck } from '../core/records';
+import { ServiceIM } from './ServiceIM';
 import { RequestSavePersonalInfo, ServicePersonalInfo } from './ServicePersonalInfo';
 
 export interface WeChatProfile {
@@ -16,5 +18,9 @@ export async function copyWeChatProfile({ headImg, name }: WeChatProfile): Promi
   const picture = headImg ? await service.callUserHeaderImageUpload([headImg]) : undefined;
   if (picture?.success && picture.data) request.header_image_id = picture.data;
   if (name) request.nick_name = name;
-  await service.callSavePersonalInfo(request);
+  const { success } = await service.callSavePersonalInfo(request);
+  if (!success) return;
+  await ServiceIM.modifyProfile({ nickName: request.nick_name, faceUrl: request.header_image_id });
+  await ServiceIM.getSelfPersonalInfo();
+  AppEvents.emit(ServiceEvents.eventMineTab);
 }

@@ -45,6 +45,9 @@ export function ZTextInput({
   );
 }
 
+/** A browser's own outline takes no width. */
+const noOutline = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+
 const styles = StyleSheet.create({
-  input: { height: 40, padding: 0, fontSize: 18, color: '#333', outlineWidth: 0 },
+  input: { height: 40, padding: 0, fontSize: 18, color: '#333', ...noOutline },
 });

@@ -1,9 +1,9 @@
 import { page, type RouteTable } from './page';
 
 export const MineRouter: RouteTable = {
-  Login: null,
-  Register: null,
-  ForgetPassword: null,
+  Login: page(() => import('../../view/account/Login')),
+  Register: page(() => import('../../view/account/Register')),
+  ForgetPassword: page(() => import('../../view/account/ForgetPassword')),
   BillDetail: null,
   Bill: null,
   SMSVerify: null,
@@ -39,7 +39,7 @@ export const MineRouter: RouteTable = {
   UpdateRegulation: null,
   CardSellDetailSet: null,
   AddSellCard: null,
-  SetPersonalInfo: null,
+  SetPersonalInfo: page(() => import('../../view/mine/SetPersonalInfo')),
   MsgList: null,
   Sign: null,
   MyRecommend: null,
@@ -59,8 +59,8 @@ export const MineRouter: RouteTable = {
   BusinessNews: null,
   SystemMessage: null,
   MineQRCode: null,
-  Agreement: null,
-  FillPersonalInformation: null,
+  Agreement: page(() => import('../../view/mine/Agreement')),
+  FillPersonalInformation: page(() => import('../../view/mine/FillPersonalInformation')),
   MsgItemDetail: null,
   ChatFriendSet: null,
   WhatIsBalance: null,

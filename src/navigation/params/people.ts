@@ -8,8 +8,8 @@ import type { CardQRCodeParam } from './market';
 // Account
 
 export interface RegisterParam {
-  /** The mode: "来自登录的注册", "来自微信的注册" or "来自微信绑定手机号码". */
-  whereRegister: string;
+  /** A plain registration, one for a WeChat identity, or that identity's way to an older account. */
+  whereRegister: '来自登录的注册' | '来自微信的注册' | '来自微信绑定手机号码';
   showRegisterOrBindPhone?: boolean;
   wxheadimgurl?: string;
   wxnickname?: string;

@@ -12,9 +12,13 @@ export class Contacts extends Conversations {
     AppEvents.emit(RNEventEmitterDefine.eventZFriendshipProxyListener, payload);
   };
 
-  /** Never rejects: a failure of the chat module is the answer. */
-  async modifyProfile(profile: Partial<ZUserProfile>): Promise<unknown> {
-    return TIMNative.modifyProfile(profile).catch((error: unknown) => error);
+  /** Keeps what is not changed. Never rejects: a failure of the chat module is the answer. */
+  async modifyProfile(changes: Partial<ZUserProfile>): Promise<unknown> {
+    try {
+      return await TIMNative.modifyProfile({ ...(await TIMNative.getSelfProfile()), ...changes });
+    } catch (error) {
+      return error;
+    }
   }
 
   async setFriendRemarkName(friendId: string, remark: string): Promise<void> {

@@ -1,0 +1,84 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ImageRoots } from '../../core/config';
+import { NavigationService } from '../../navigation/NavigationService';
+import { Button } from '../../widget/Button';
+import { PageContainer } from '../../widget/PageContainer';
+import { CommonStyle } from '../../widget/theme';
+import { ZText } from '../../widget/ZText';
+
+/** The white page on which the forms of an account stand. */
+export function AccountPage({ children }: { children: ReactNode }) {
+  const isInFront = useIsFocused();
+  return (
+    <PageContainer>
+      {isInFront ? <StatusBar barStyle="dark-content" /> : null}
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        {children}
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+export function AppLogo() {
+  return (
+    <View style={styles.band}>
+      <Image source={logo} accessibilityLabel="Lumo" style={styles.logo} />
+    </View>
+  );
+}
+
+export const logo = { uri: `${ImageRoots.MINE_ICON}LumoICon1.png` };
+
+interface SubmitButtonProps {
+  name: string;
+  disabled?: boolean;
+  /** Stands behind the page's main button. */
+  isSecond?: boolean;
+  onPress: () => void;
+}
+
+export function SubmitButton({ isSecond, ...button }: SubmitButtonProps) {
+  return (
+    <Button
+      {...button}
+      ableStyle={[styles.button, isSecond && styles.second]}
+      disableStyle={styles.button}
+    />
+  );
+}
+
+/** What the person agrees to by going on. */
+export function AgreementLine({ text }: { text: string }) {
+  return (
+    <ZText style={styles.agreement}>
+      {text}
+      <ZText style={styles.link} onPress={NavigationService.gotoAgreement}>
+        《Lumo用户协议》
+      </ZText>
+    </ZText>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingHorizontal: 30, paddingBottom: 30 },
+  band: { height: 140, alignItems: 'center', justifyContent: 'center' },
+  logo: { width: 80, height: 80, borderRadius: 10 },
+  button: {
+    height: 46,
+    lineHeight: 46,
+    marginTop: 16,
+    borderRadius: 23,
+    fontSize: 17,
+    borderWidth: 1,
+    borderColor: 'transparent',
+  },
+  second: {
+    color: CommonStyle.dominantTone,
+    borderColor: CommonStyle.dominantTone,
+    backgroundColor: '#fff',
+  },
+  agreement: { marginTop: 16, fontSize: 12, color: '#999', textAlign: 'center' },
+  link: { fontSize: 12, color: CommonStyle.dominantTone },
+});

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { ImageRoots } from '../../core/config';
+import { AppEvents, ServiceEvents } from '../../core/events';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { RegisterParam } from '../../navigation/params';
+import { XGPushService } from '../../platform/XGPushService';
+import { ServiceUserState } from '../../service/ServiceUserState';
+import { submitOnce } from '../../widget/submitOnce';
+import { ZText } from '../../widget/ZText';
+import { SubmitButton } from './AccountPage';
+import { enterAccount } from './enterAccount';
+import { longestPassword, PasswordField, PhoneField } from './fields';
+import { anyText, phoneRule, useField } from './useField';
+import { WeChatLink } from './WeChatLink';
+
+/** Ties a WeChat identity to the account that its owner has already. */
+export function BindAccountForm({ wxheadimgurl = '', wxnickname = '', token = '' }: RegisterParam) {
+  const phone = useField(phoneRule);
+  const password = useField(anyText);
+  const [asyncWXOpenInfo, setAsyncWXOpenInfo] = useState(true);
+
+  async function weChatBind() {
+    const pushToken = await XGPushService.getRegisterToken();
+    const reply = await ServiceUserState.weChatBind(phone.text, password.text, token, pushToken);
+    if (!reply.success || !reply.data.token) return;
+    await enterAccount(reply.data, phone.text, '绑定手机号码成功');
+    if (asyncWXOpenInfo) {
+      const profile = { headImg: wxheadimgurl, name: wxnickname };
+      AppEvents.emit(ServiceEvents.asyncWeChatInfoFromRegister, profile);
+    }
+    NavigationService.gotoLQHome();
+  }
+
+  const box = asyncWXOpenInfo ? 'selectBox.png' : 'unselectbox.png';
+  return (
+    <>
+      <WeChatLink headPicture={wxheadimgurl} />
+      <Pressable
+        role="checkbox"
+        aria-checked={asyncWXOpenInfo}
+        style={styles.choice}
+        onPress={() => setAsyncWXOpenInfo(!asyncWXOpenInfo)}
+      >
+        <Image source={{ uri: ImageRoots.MINE_ICON + box }} accessible={false} style={styles.box} />
+        <ZText style={styles.choiceText}>同步微信头像、昵称到该账号</ZText>
+      </Pressable>
+      <PhoneField field={phone} />
+      <PasswordField field={password} placeholder="请输入登录密码" maxLength={longestPassword} />
+      <SubmitButton
+        name="确定"
+        disabled={!phone.isValid || !password.isValid}
+        onPress={() => void submitOnce(weChatBind)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
+  box: { width: 14, height: 14, marginRight: 8 },
+  choiceText: { fontSize: 13, color: '#666' },
+});

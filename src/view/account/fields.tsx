@@ -1,0 +1,128 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { ImageRoots } from '../../core/config';
+import { toast } from '../../core/events';
+import { Util } from '../../core/Util';
+import { fillDeviceReport } from '../../platform/DeviceInfo';
+import { RequestSendRegisterSMS, ServiceSMS } from '../../service/ServiceSMS';
+import { InputRow } from '../../widget/InputRow';
+import { PasswordInput } from '../../widget/PasswordInput';
+import { CommonStyle } from '../../widget/theme';
+import { VerifyCodeInput } from '../../widget/VerifyCodeInput';
+import { ZSplitLine } from '../../widget/ZSplitLine';
+import type { Field } from './useField';
+
+interface FieldProps {
+  field: Field;
+  /** A file name of the profile pictures, to stand before the input. */
+  icon?: string;
+}
+
+const picture = (name: string) => ({ uri: ImageRoots.MINE_ICON + name });
+
+function FieldLine({ icon, children }: { icon?: string; children: ReactNode }) {
+  return (
+    <View>
+      <View style={styles.line}>
+        {icon ? <Image source={picture(icon)} accessible={false} style={styles.icon} /> : null}
+        {children}
+      </View>
+      <ZSplitLine />
+    </View>
+  );
+}
+
+export function PhoneField({ field, icon }: FieldProps) {
+  return (
+    <FieldLine icon={icon}>
+      <InputRow
+        {...field.input}
+        placeholder="请输入手机号码"
+        keyboardType="number-pad"
+        autoComplete="tel"
+        maxLength={11}
+        style={styles.input}
+      />
+    </FieldLine>
+  );
+}
+
+/** What a password may have, and what a new one is given room for. */
+export const longestPassword = 20;
+export const longestNewPassword = 16;
+
+interface PasswordFieldProps extends FieldProps {
+  placeholder?: string;
+  maxLength: number;
+  keyboardType?: 'number-pad';
+  onSubmitEditing?: () => void;
+  /** Whether the text will do, shown as soon as there is one. Left out where the server decides. */
+  isRight?: boolean;
+}
+
+export function PasswordField({ field, icon, isRight, ...input }: PasswordFieldProps) {
+  const isMarked = isRight !== undefined && field.text !== '';
+  return (
+    <FieldLine icon={icon}>
+      <PasswordInput {...input} {...field.input} style={styles.input}>
+        {isMarked ? (
+          <Image
+            source={picture(isRight ? 'pwRight.png' : 'pwWrong.png')}
+            accessibilityLabel={isRight ? '符合要求' : '不符合要求'}
+            style={styles.mark}
+          />
+        ) : null}
+      </PasswordInput>
+    </FieldLine>
+  );
+}
+
+interface SmsCodeFieldProps extends FieldProps {
+  /** Where the code goes. */
+  phone: string;
+  /** `SubmitType` */
+  purpose: number;
+  /** Said when there is no number to send a code to. */
+  noPhoneText?: string;
+}
+
+async function sendCode(phone: string, purpose: number): Promise<void> {
+  const request = new RequestSendRegisterSMS();
+  Object.assign(request, { phone, user_submit_type: purpose });
+  await new ServiceSMS().callSendRegisterSMS(await fillDeviceReport(request));
+}
+
+/** The field for the code of a text message, which it asks for itself. */
+export function SmsCodeField(props: SmsCodeFieldProps) {
+  const { field, phone, purpose, noPhoneText = '请输入手机号' } = props;
+  const canSend = Util.IsCorrectPhone(phone);
+
+  const send = () => {
+    if (canSend) void sendCode(phone, purpose);
+    else toast(noPhoneText);
+    return canSend;
+  };
+
+  return (
+    <FieldLine>
+      <VerifyCodeInput
+        {...field.input}
+        placeholder="短信验证码"
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        maxLength={6}
+        onPress={send}
+        rightStyle={canSend && styles.ready}
+        style={styles.input}
+      />
+    </FieldLine>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 24, height: 24, marginRight: 12 },
+  input: { flex: 1, minHeight: 52 },
+  mark: { width: 24, height: 24 },
+  ready: { color: CommonStyle.dominantTone, borderColor: CommonStyle.dominantTone },
+});

@@ -1,0 +1,256 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ImageRoots } from '../../core/config';
+import { ServiceEvents, toast } from '../../core/events';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { FillPersonalInformationParam } from '../../navigation/params';
+import type { ScreenProps } from '../../navigation/stack';
+import { MaxSize } from '../../platform/ImagePicker';
+import { StateService } from '../../platform/StateService';
+import { ServiceIM } from '../../service/ServiceIM';
+import { RequestSavePersonalInfo, ServicePersonalInfo } from '../../service/ServicePersonalInfo';
+import { TIMDefines } from '../../service/TIMDefines';
+import { AreaPicker } from '../../widget/AreaPicker';
+import { Avatar } from '../../widget/Avatar';
+import { Button } from '../../widget/Button';
+import { CheckBox } from '../../widget/CheckBox';
+import { ImageButton } from '../../widget/ImageButton';
+import { LoadingSpinner } from '../../widget/LoadingSpinner';
+import { PageContainer } from '../../widget/PageContainer';
+import { type RadioTypeItem, RadioTypePictureList } from '../../widget/RadioTypePictureList';
+import { submitOnce } from '../../widget/submitOnce';
+import { useAppEvent } from '../../widget/useAppEvent';
+import { useHeader } from '../../widget/useHeader';
+import { ZSplitLine } from '../../widget/ZSplitLine';
+import { ZText } from '../../widget/ZText';
+import { ZTextInput } from '../../widget/ZTextInput';
+import { drawName } from './randomNames';
+import { useHeadPicture } from './useHeadPicture';
+
+const { TIM_FRIEND_NEED_CONFIRM, TIM_FRIEND_ALLOW_ANY } = TIMDefines.FriendAllowTypeServer;
+const icon = (name: string) => `${ImageRoots.MINE_ICON}${name}.png`;
+
+const genders: RadioTypeItem[] = [
+  { title: '男', image: icon('sexBoyNoChoose'), image2: icon('sexBoyChoose') },
+  { title: '女', image: icon('sexGirlNoChoose'), image2: icon('sexGirlChoose') },
+  { title: '保密', image: icon('sexNoChoose'), image2: icon('sexChoose') },
+];
+const secret = 2;
+const nameLists = ['man', 'women', 'name'] as const;
+const longestNickname = 11;
+const longestSignature = 30;
+const headPictureLimit = new MaxSize(250, 225);
+
+async function findCity(): Promise<string> {
+  const { hasInit, detailAddress } = await StateService.getLocationData();
+  return (hasInit && detailAddress?.city) || '';
+}
+
+/** The first profile of a new account. */
+export default function FillPersonalInformation({
+  route: { params },
+}: ScreenProps<FillPersonalInformationParam | undefined>) {
+  const { wxheadimgurl = '', wxnickname = '' } = params ?? {};
+  const headPicture = useHeadPicture(headPictureLimit);
+  const [gender, setGender] = useState(secret);
+  const [nickname, setNickname] = useState(wxnickname.slice(0, longestNickname));
+  const [location, setLocation] = useState('');
+  const [signature, setSignature] = useState('');
+  const [needsConsent, setNeedsConsent] = useState(false);
+
+  useHeader({ title: '填写个人信息', left: null, right: null });
+
+  const { upload } = headPicture;
+  useEffect(() => {
+    if (wxheadimgurl) void upload(wxheadimgurl);
+  }, [upload, wxheadimgurl]);
+
+  useAppEvent(ServiceEvents.getDetailAddressSuccess, async () => {
+    const city = await findCity();
+    setLocation((held) => held || city);
+  });
+
+  const locate = async () => {
+    const city = await findCity();
+    if (city) setLocation(city);
+  };
+
+  async function save() {
+    const request = Object.assign(new RequestSavePersonalInfo(), {
+      nick_name: nickname,
+      sex: gender,
+      self_signature: signature,
+      allow_type: needsConsent ? TIM_FRIEND_NEED_CONFIRM : TIM_FRIEND_ALLOW_ANY,
+      location,
+      header_image_id: headPicture.id,
+    });
+    const { success } = await new ServicePersonalInfo().callSavePersonalInfo(request);
+    if (!success) return;
+    await ServiceIM.modifyProfile({ nickName: nickname, faceUrl: headPicture.id });
+    NavigationService.gotoLQHome();
+  }
+
+  const submit = () => {
+    if (!headPicture.id) return toast('请上传一个头像！');
+    if (!nickname) return toast('请输入昵称');
+    void submitOnce(save);
+  };
+
+  return (
+    <PageContainer style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <View style={styles.card}>
+          <Pressable
+            role="button"
+            accessibilityLabel="上传头像"
+            style={styles.headPicture}
+            onPress={headPicture.choose}
+          >
+            <Avatar
+              picture={headPicture.id}
+              fallback={icon('defaultHeader')}
+              size={100}
+              style={styles.round}
+            />
+            {headPicture.state === 'running' ? (
+              <View style={[styles.round, styles.uploading]}>
+                <LoadingSpinner />
+              </View>
+            ) : null}
+          </Pressable>
+          <RadioTypePictureList
+            data={genders}
+            selectIndex={secret}
+            onPress={setGender}
+            style={styles.genders}
+            conTainStyle={styles.gender}
+            imageStyle={styles.genderPicture}
+          />
+        </View>
+        <View style={styles.card}>
+          <ProfileRow icon="infoName">
+            <ZTextInput
+              value={nickname}
+              onChangeText={setNickname}
+              placeholder="请输入昵称"
+              maxLength={longestNickname}
+              style={styles.input}
+            />
+            <ImageButton
+              label="随机昵称"
+              source={{ uri: icon('refresh') }}
+              style={styles.action}
+              onPress={() => setNickname(drawName(nameLists[gender] ?? 'name'))}
+            />
+          </ProfileRow>
+          <ZSplitLine style={styles.line} />
+          <ProfileRow icon="addressArea">
+            <LocationField location={location} onChange={setLocation} />
+            <ImageButton
+              label="自动定位"
+              source={{ uri: icon('positionIcon') }}
+              style={styles.action}
+              onPress={locate}
+            />
+          </ProfileRow>
+          <ZSplitLine style={styles.line} />
+          <ProfileRow icon="autograph">
+            <ZTextInput
+              value={signature}
+              onChangeText={setSignature}
+              placeholder="请输入个性签名（不超过30字）"
+              maxLength={longestSignature}
+              style={styles.input}
+            />
+          </ProfileRow>
+        </View>
+        <View style={styles.consent}>
+          <CheckBox
+            label="添加我时需要验证"
+            isChoice={needsConsent}
+            onValueChange={setNeedsConsent}
+          />
+          <ZText style={styles.consentText}>添加我时需要验证</ZText>
+        </View>
+        <Button name="完成" onPress={submit} ableStyle={styles.submit} />
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+function ProfileRow({ icon: name, children }: { icon: string; children: ReactNode }) {
+  return (
+    <View style={styles.row}>
+      <Image source={{ uri: icon(name) }} accessible={false} style={styles.icon} />
+      {children}
+    </View>
+  );
+}
+
+interface LocationFieldProps {
+  location: string;
+  onChange: (location: string) => void;
+}
+
+/** Takes a typed place while there is none, and offers the list of areas for one that stands. */
+function LocationField({ location, onChange }: LocationFieldProps) {
+  const [isTyping, setIsTyping] = useState(false);
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  if (isTyping || !location) {
+    return (
+      <ZTextInput
+        value={location}
+        onChangeText={onChange}
+        onFocus={() => setIsTyping(true)}
+        onBlur={() => setIsTyping(false)}
+        placeholder="手动输入位置或点击图标自动定位"
+        style={styles.input}
+      />
+    );
+  }
+  return (
+    <>
+      <ZText style={styles.location} onPress={() => setIsChoosing(true)}>
+        {location}
+      </ZText>
+      <AreaPicker
+        show={isChoosing}
+        onClose={() => setIsChoosing(false)}
+        onChoose={({ city }) => onChange(city)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#f5f5f7' },
+  card: { marginBottom: 10, paddingHorizontal: 15, backgroundColor: '#fff' },
+  headPicture: { alignSelf: 'center', marginTop: 24, marginBottom: 16 },
+  round: { width: 100, height: 100, borderRadius: 50 },
+  uploading: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  genders: { flexDirection: 'row', justifyContent: 'center', columnGap: 32, marginBottom: 16 },
+  gender: { width: 'auto' },
+  genderPicture: { width: 26, height: 26 },
+  row: { height: 52, flexDirection: 'row', alignItems: 'center' },
+  line: { backgroundColor: '#eee' },
+  icon: { width: 22, height: 22, marginRight: 12 },
+  input: { flex: 1, minWidth: 0, fontSize: 15 },
+  location: { flex: 1, fontSize: 15 },
+  action: { width: 22, height: 22, margin: 8 },
+  consent: { flexDirection: 'row', alignItems: 'center', padding: 15 },
+  consentText: { marginLeft: 8, fontSize: 14, color: '#666' },
+  submit: {
+    height: 46,
+    lineHeight: 46,
+    marginHorizontal: 15,
+    marginVertical: 20,
+    borderRadius: 23,
+    fontSize: 17,
+  },
+});
