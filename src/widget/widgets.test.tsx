@@ -1,0 +1,110 @@
+// @vitest-environment happy-dom
+
+import { act, type ReactNode } from 'react';
+import { createRoot, type Root } from 'react-dom/client';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+
+import { toast } from '../core/events';
+import { ask } from './ask';
+import { CheckBox } from './CheckBox';
+import { DialogHost } from './DialogHost';
+import { ErrorToast } from './ErrorToast';
+import { VerifyCodeInput } from './VerifyCodeInput';
+import { ZTextInput } from './ZTextInput';
+
+let root: Root;
+
+beforeEach(() => {
+  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+  vi.useFakeTimers();
+  root = createRoot(document.body.appendChild(document.createElement('div')));
+});
+afterEach(() => {
+  act(() => root.unmount());
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+const draw = (element: ReactNode) => act(() => root.render(element));
+const text = () => document.body.textContent;
+const wait = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+
+function press(what: string) {
+  const all = [...document.querySelectorAll<HTMLElement>('body *')];
+  const found = all.findLast((one) =>
+    [one.textContent, one.getAttribute('aria-label')].includes(what),
+  );
+  if (!found) throw new Error(`nothing reads ${what}`);
+  act(() => found.click());
+}
+
+test('a newer message replaces the shown one and stays for its own two seconds', async () => {
+  draw(<ErrorToast />);
+  act(() => toast('密码错误'));
+  await wait(1500);
+  act(() => toast('请输入手机号'));
+  expect(text()).toBe('请输入手机号');
+  act(() => toast(''));
+  await wait(1999);
+  expect(text()).toBe('请输入手机号');
+  await wait(1);
+  expect(text()).toBe('');
+});
+
+test('the code button counts down after an accepted press only', async () => {
+  const onPress = vi.fn(() => false);
+  draw(<VerifyCodeInput onPress={onPress} onChangeText={() => {}} />);
+  press('获取验证码');
+  expect(text()).toBe('获取验证码');
+
+  onPress.mockReturnValue(true);
+  press('获取验证码');
+  expect(text()).toBe('60秒后重新获取');
+  await wait(59_000);
+  press('1秒后重新获取');
+  expect(onPress).toHaveBeenCalledTimes(2);
+  await wait(1000);
+  press('重新获取');
+  expect(text()).toBe('60秒后重新获取');
+});
+
+test('a check box follows presses at once, and its owner', () => {
+  const onValueChange = vi.fn();
+  const isTicked = () => document.querySelector('[role=checkbox]')?.getAttribute('aria-checked');
+  draw(<CheckBox onValueChange={onValueChange} />);
+  press('选择');
+  expect(onValueChange).toHaveBeenLastCalledWith(true);
+  expect(isTicked()).toBe('true');
+  draw(<CheckBox isChoice onValueChange={onValueChange} />);
+  draw(<CheckBox isChoice={false} onValueChange={onValueChange} />);
+  expect(isTicked()).toBe('false');
+  draw(<CheckBox canNotClicked onValueChange={onValueChange} />);
+  press('选择');
+  expect(onValueChange).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  { button: '确定', answer: true },
+  { button: '取消', answer: false },
+])('$button closes the dialog and answers $answer', async ({ button, answer }) => {
+  draw(<DialogHost />);
+  const answered = vi.fn();
+  act(() => void ask('确定删除?').then(answered));
+  press(button);
+  await wait(200);
+  expect(answered).toHaveBeenCalledWith(answer);
+  expect(text()).toBe('');
+});
+
+test('a number field refuses letters however they come', () => {
+  const onChangeText = vi.fn();
+  draw(<ZTextInput keyboardType="number-pad" onChangeText={onChangeText} />);
+  const input = document.querySelector('input') as HTMLInputElement;
+  const setValue = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set;
+  act(() => {
+    setValue?.call(input, '138a0013');
+    input.dispatchEvent(new Event('input', { bubbles: true }));
+  });
+  expect(onChangeText).toHaveBeenLastCalledWith('1380013');
+  expect(input.value).toBe('1380013');
+});
