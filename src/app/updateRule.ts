@@ -1,0 +1,21 @@
+import { Format } from '../core/dateFormat';
+import { machine } from '../core/machine';
+import { StorageTokens } from '../core/storage';
+
+export interface Update {
+  updateText: string;
+  /** Where it can be fetched. */
+  url: string;
+  /** "Login": the login screen asked. */
+  form?: string;
+}
+
+/** An update is offered once a day, and whenever the login screen asks. iPhones have their store. */
+export async function isDue({ form }: Update): Promise<boolean> {
+  if (machine.os !== 'android') return false;
+  if (form === 'Login') return true;
+  const today = Format(new Date(), 'yyyy-MM-dd');
+  if ((await StorageTokens.getAppUpdateInfo()) === today) return false;
+  await StorageTokens.setAppUpdateInfo(today);
+  return true;
+}
