@@ -36,7 +36,8 @@ export function toBase64(bytes: Uint8Array): string {
   let text = '';
   // Hermes takes no more arguments than this in one call.
   for (let at = 0; at < bytes.length; at += 4096) {
-    text += String.fromCharCode(...bytes.subarray(at, at + 4096));
+    const part = bytes.subarray(at, at + 4096) as unknown as number[];
+    text += String.fromCharCode.apply(null, part);
   }
   return btoa(text);
 }
