@@ -1,0 +1,86 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+
+import { toast } from '../../../core/events';
+import { textEntry } from '../../../core/storage';
+import { AccessRight } from '../../../platform/AccessRight';
+import { type OutgoingItem, SendImageObject, SendTextObject } from '../../../service/chatRecords';
+import { ServiceIM } from '../../../service/ServiceIM';
+import { ChatMenu } from './ChatMenu';
+import { HoldToTalk, type RecorderAction } from './HoldToTalk';
+import { MessageBar, type MessageBarHandle } from './MessageBar';
+
+export interface ChatInputBarHandle {
+  /** Closes the keyboard and the panels. */
+  hideSubView(): void;
+}
+
+interface ChatInputBarProps {
+  sendMessage: (items: OutgoingItem[]) => void;
+  /** Told while a voice message is held: `VoiceRecordOverlay` takes it. */
+  recorderAction?: RecorderAction;
+  ref?: Ref<ChatInputBarHandle>;
+}
+
+const maxLength = 2000;
+
+async function mayRecord(): Promise<boolean> {
+  const isAllowed = await AccessRight.accessRightCheck(AccessRight.microphone);
+  if (!isAllowed) toast('请允许访问麦克风');
+  return isAllowed;
+}
+
+/** Where everything that is sent into a chat begins. */
+export function ChatInputBar({ sendMessage, recorderAction = () => {}, ref }: ChatInputBarProps) {
+  const [text, setText] = useUnsentText();
+  const bar = useRef<MessageBarHandle>(null);
+  const hideSubView = () => bar.current?.show();
+  useImperativeHandle(ref, () => ({ hideSubView }));
+
+  return (
+    <MessageBar
+      ref={bar}
+      text={text}
+      onChangeText={(next) => {
+        setText(next);
+        if (next.length === maxLength) toast('一次性最多发送2000字哦');
+      }}
+      onSend={() => {
+        if (!text) return;
+        setText('');
+        sendMessage([new SendTextObject(text)]);
+      }}
+      maxLength={maxLength}
+      voice={<HoldToTalk recorderAction={recorderAction} />}
+      mayChangeMode={mayRecord}
+      menu={
+        <ChatMenu
+          callback={({ uri }) => {
+            hideSubView();
+            sendMessage([new SendImageObject(uri)]);
+          }}
+          callbackCustom={(message) => sendMessage([message])}
+        />
+      }
+      panelHeight={186}
+    />
+  );
+}
+
+/** What was typed into the open conversation and not sent yet. It outlives the screen and the app. */
+function useUnsentText() {
+  const [stored] = useState(() => {
+    const conversation = ServiceIM.chatObject?.conversation.receiverId ?? '';
+    return textEntry(`chatKey_${conversation}`);
+  });
+  const [typed, setTyped] = useState<string>();
+
+  useEffect(() => {
+    void stored.get().then((text) => setTyped((typed) => typed ?? text));
+  }, [stored]);
+
+  const change = (text: string) => {
+    setTyped(text);
+    void stored.set(text);
+  };
+  return [typed ?? '', change] as const;
+}

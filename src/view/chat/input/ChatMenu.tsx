@@ -1,0 +1,67 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+
+import { ImageRoots } from '../../../core/config';
+import { ServiceEvents } from '../../../core/events';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { type PickedPicture, showImagePicker } from '../../../platform/ImagePicker';
+import { BusinessCardMessage, type CustomMessage } from '../../../service/customMessages';
+import { useAppEvent } from '../../../widget/useAppEvent';
+import { MenuGrid } from './MenuGrid';
+
+/** What `ServiceEvents.chooseFriendInfo` brings. */
+export interface ChosenFriend {
+  friendId: string;
+  nickName: string;
+  /** The head picture's id. */
+  imageUri: string;
+}
+
+interface ChatMenuProps {
+  callback: (picture: PickedPicture) => void;
+  callbackCustom: (message: CustomMessage) => void;
+}
+
+const picture = (name: string) => ({ uri: `${ImageRoots.CHAT_ICON}${name}.png` });
+
+/** Sends a picture, a place or a friend's card. */
+export function ChatMenu({ callback, callbackCustom }: ChatMenuProps) {
+  /** Several chats may be open below each other: only the one that asked for a friend sends them. */
+  const isChoosing = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      isChoosing.current = false;
+    }, []),
+  );
+
+  useAppEvent(
+    ServiceEvents.chooseFriendInfo,
+    ({ friendId: identifier, nickName, imageUri: url }: ChosenFriend) => {
+      if (!isChoosing.current) return;
+      isChoosing.current = false;
+      callbackCustom(Object.assign(new BusinessCardMessage(), { identifier, nickName, url }));
+    },
+  );
+
+  return (
+    <MenuGrid
+      columns={4}
+      items={[
+        { title: '相册', picture: picture('chatAlbum'), onPress: () => showImagePicker(callback) },
+        {
+          title: '位置',
+          picture: picture('chatLocation'),
+          onPress: () => NavigationService.gotoLocation(),
+        },
+        {
+          title: '发名片',
+          picture: picture('chatBusinessCard'),
+          onPress: () => {
+            isChoosing.current = true;
+            NavigationService.gotoChooseFriendSendCard();
+          },
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,172 @@
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import {
+  Animated,
+  Keyboard,
+  StyleSheet,
+  type TextInputKeyPressEvent,
+  View,
+  type ViewProps,
+} from 'react-native';
+
+import { ImageRoots } from '../../../core/config';
+import { machine } from '../../../core/machine';
+import { Button } from '../../../widget/Button';
+import { ImageButton } from '../../../widget/ImageButton';
+import { useKeyboardHeight } from '../../../widget/useKeyboardHeight';
+import { deleteLast } from '../emoji/emoticonMap';
+import { EmojiPanel } from './EmojiPanel';
+import { GrowingInput } from './GrowingInput';
+import { useSlidingHeight } from './useSlidingHeight';
+
+type Panel = 'emoji' | 'menu';
+
+export interface MessageBarHandle {
+  /** Shows a panel below the bar in place of the keyboard, or closes both. */
+  show(panel?: Panel): void;
+}
+
+interface MessageBarProps {
+  text: string;
+  onChangeText: (text: string) => void;
+  onSend: () => void;
+  placeholder?: string;
+  maxLength?: number;
+  /** Stands in the field's place in voice mode. */
+  voice: ReactNode;
+  /** Whether the bar may change between text and voice now. */
+  mayChangeMode?: () => Promise<boolean>;
+  menu: ReactNode;
+  panelHeight: number;
+  /** A second press on a panel's button closes the panel. */
+  togglesPanels?: boolean;
+  ref?: Ref<MessageBarHandle>;
+}
+
+const picture = (name: string) => ({ uri: `${ImageRoots.CHAT_ICON}${name}.png` });
+
+/** A browser takes the focus, and with it a phone's keyboard, from the field at each press. */
+const keepsFocus = {
+  onMouseDown: (event: Event) => event.preventDefault(),
+} as ViewProps;
+
+/** Enter on a real keyboard, but not the one that accepts a word while Chinese is being typed. */
+function isSendKey({ nativeEvent }: TextInputKeyPressEvent): boolean {
+  const { key, shiftKey, isComposing, keyCode } = nativeEvent as unknown as KeyboardEvent;
+  if (!machine.isBrowser || key !== 'Enter' || shiftKey || isComposing || keyCode === 229) {
+    return false;
+  }
+  return matchMedia('(any-pointer: fine)').matches;
+}
+
+/** The row in which a message is written or spoken, with its panels below. */
+export function MessageBar(props: MessageBarProps) {
+  const { text, onChangeText, onSend, mayChangeMode, panelHeight } = props;
+  const [isVoice, setVoice] = useState(false);
+  /** Only the way back from voice mode by its own button leads into the field. */
+  const [startsTyping, setStartsTyping] = useState(false);
+  const [panel, setPanel] = useState<Panel>();
+  const keyboardHeight = useKeyboardHeight();
+  const areaHeight = useSlidingHeight(panel ? panelHeight : keyboardHeight);
+
+  const show = (next?: Panel) => {
+    Keyboard.dismiss();
+    setPanel(next);
+    if (next) {
+      setVoice(false);
+      setStartsTyping(false);
+    }
+  };
+  const press = (next: Panel) => show(props.togglesPanels && panel === next ? undefined : next);
+  useImperativeHandle(props.ref, () => ({ show }));
+
+  const changeMode = async () => {
+    show();
+    if (mayChangeMode && !(await mayChangeMode())) return;
+    setVoice((isVoice) => !isVoice);
+    setStartsTyping(true);
+  };
+
+  const change = (next: string) => {
+    const isDeletion = next === text.slice(0, -1);
+    onChangeText(isDeletion ? deleteLast(text) : next);
+  };
+
+  return (
+    <View style={styles.container}>
+      <View style={styles.bar}>
+        <ImageButton
+          source={picture(isVoice ? 'keyboard' : 'voice')}
+          label={isVoice ? '键盘' : '语音'}
+          style={styles.picture}
+          onPress={changeMode}
+        />
+        <View style={styles.field}>
+          {isVoice ? (
+            props.voice
+          ) : (
+            <GrowingInput
+              value={text}
+              onChangeText={change}
+              placeholder={props.placeholder}
+              accessibilityLabel="消息"
+              maxLength={props.maxLength}
+              autoFocus={startsTyping}
+              onFocus={() => setPanel(undefined)}
+              onKeyPress={(event) => {
+                if (!isSendKey(event)) return;
+                event.preventDefault();
+                onSend();
+              }}
+            />
+          )}
+        </View>
+        <ImageButton
+          source={picture('emoji')}
+          label="表情"
+          style={styles.picture}
+          onPress={() => press('emoji')}
+        />
+        {text ? (
+          <View {...keepsFocus}>
+            <Button name="发送" onPress={onSend} ableStyle={styles.send} />
+          </View>
+        ) : (
+          <ImageButton
+            source={picture('more')}
+            label="更多"
+            style={styles.picture}
+            onPress={() => press('menu')}
+          />
+        )}
+      </View>
+      <Animated.View style={[styles.area, { height: areaHeight }]}>
+        {panel === 'emoji' ? (
+          <EmojiPanel
+            handleEmojiClick={(code) => onChangeText(text + code)}
+            handleEmojiCancel={() => onChangeText(deleteLast(text))}
+          />
+        ) : null}
+        {panel === 'menu' ? props.menu : null}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#dcdce0',
+    backgroundColor: '#f7f7f9',
+  },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    columnGap: 8,
+    paddingHorizontal: 10,
+    paddingVertical: 8,
+  },
+  field: { flex: 1 },
+  picture: { width: 30, height: 30, marginVertical: 2 },
+  send: { width: 52, height: 34, lineHeight: 34, borderRadius: 5, fontSize: 15 },
+  area: { overflow: 'hidden' },
+});

@@ -1,0 +1,123 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { toast, toastSuccess } from '../../../core/events';
+import { AccessRight } from '../../../platform/AccessRight';
+import { deleteFile } from '../../../platform/localFile';
+import { useVoiceRecorder } from '../../../platform/VoiceRecorderNative';
+import { type OutgoingItem, SendSoundObject } from '../../../service/chatRecords';
+import { ScreenDimensions } from '../../../widget/theme';
+import { ZText } from '../../../widget/ZText';
+import type { RecorderAction } from './HoldToTalk';
+import { VoiceRecorder } from './VoiceRecorder';
+
+export interface VoiceRecordHandle {
+  recorderAction: RecorderAction;
+}
+
+interface VoiceRecordOverlayProps {
+  sendMessage: (items: OutgoingItem[]) => void;
+  ref?: Ref<VoiceRecordHandle>;
+}
+
+const strengths = [
+  require('../icon/icoVoiceStrength01.png'),
+  require('../icon/icoVoiceStrength02.png'),
+  require('../icon/icoVoiceStrength03.png'),
+  require('../icon/icoVoiceStrength04.png'),
+];
+const ticksInSecond = 4;
+/** From this second on the box only says how to cancel. */
+const clockEnd = 50;
+
+const mayRecord = () => AccessRight.accessRightCheck(AccessRight.microphone);
+
+/** Records while the chat's input bar is held, and shows so in a box over the chat. */
+export function VoiceRecordOverlay({ sendMessage, ref }: VoiceRecordOverlayProps) {
+  const microphone = useVoiceRecorder();
+  const [recorder] = useState(() => new VoiceRecorder(microphone, mayRecord));
+  const isHeld = useRef(false);
+  const [isRecording, setRecording] = useState(false);
+  const [isCancelled, setCancelled] = useState(false);
+  const [ticks, setTicks] = useState(0);
+
+  async function start() {
+    isHeld.current = true;
+    try {
+      if (!(await recorder.start())) toast('请允许访问麦克风');
+      else if (isHeld.current) setRecording(true);
+    } catch (error) {
+      console.log('VoiceRecordOverlay:', error);
+      toast('暂时无法录音，请稍后重试');
+    }
+  }
+
+  async function finish(isCancelled: boolean) {
+    isHeld.current = false;
+    setRecording(false);
+    // Whatever kept it from starting has been told by then.
+    const recording = await recorder.stop().catch(() => undefined);
+    if (!recording) return;
+    const { path, time } = recording;
+    if (!isCancelled && time >= 1) return sendMessage([new SendSoundObject(path, time)]);
+    deleteFile(path);
+    toastSuccess(isCancelled ? '已取消' : '语音时间太短，无法识别');
+  }
+
+  useImperativeHandle(ref, () => ({
+    recorderAction(isPressing, isCancelled) {
+      setCancelled(isCancelled);
+      if (isPressing && !isHeld.current) void start();
+      if (!isPressing && isHeld.current) void finish(isCancelled);
+    },
+  }));
+
+  useEffect(() => {
+    if (!isRecording) return;
+    setTicks(0);
+    const clock = setInterval(() => setTicks((ticks) => ticks + 1), 1000 / ticksInSecond);
+    return () => clearInterval(clock);
+  }, [isRecording]);
+
+  if (!isRecording || ticks === 0) return null;
+  const seconds = Math.floor(ticks / ticksInSecond);
+  const top = 0.382 * (ScreenDimensions().height - 120);
+  return (
+    <View style={[styles.box, { top }]}>
+      {seconds < clockEnd ? (
+        <>
+          <Image source={strengths[ticks % strengths.length]} style={styles.strength} />
+          <ZText style={styles.time}>{`00:${String(seconds).padStart(2, '0')}`}</ZText>
+        </>
+      ) : null}
+      <ZText style={[styles.hint, isCancelled && styles.cancelled]}>
+        {isCancelled ? '松开手指，取消发送' : '手指上滑，取消发送'}
+      </ZText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    alignSelf: 'center',
+    width: 151,
+    height: 145,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    borderRadius: 8,
+    backgroundColor: 'rgba(40, 40, 40, 0.8)',
+    pointerEvents: 'none',
+  },
+  strength: { width: 151, height: 80, resizeMode: 'contain' },
+  time: { fontSize: 14, color: '#fff' },
+  hint: {
+    paddingHorizontal: 6,
+    paddingVertical: 3,
+    borderRadius: 3,
+    fontSize: 13,
+    color: '#fff',
+    overflow: 'hidden',
+  },
+  cancelled: { backgroundColor: '#c0392b' },
+});
