@@ -1,8 +1,8 @@
-import type { RouteTable } from './page';
+import { page, type RouteTable } from './page';
 
 export const ChatRouter: RouteTable = {
-  CreatQRcodeHome: null,
-  QRcodeChatHome: null,
+  CreatQRcodeHome: page(() => import('../../view/chat/CreatQRcodeHome')),
+  QRcodeChatHome: page(() => import('../../view/chat/QRcodeChatHome')),
   Chat: null,
   TransmitToFriend: null,
   AddCollectLabel: null,
@@ -11,7 +11,7 @@ export const ChatRouter: RouteTable = {
   DetailInfo: null,
   SetRemark: null,
   InformationSet: null,
-  EmojiDemo: null,
+  EmojiDemo: page(() => import('../../view/chat/EmojiDemo')),
   DetailedInformations: null,
   SetNotes: null,
   InformationSetting: null,

@@ -18,7 +18,7 @@ export const MineRouter: RouteTable = {
   CommonProblem: null,
   PresentWay: null,
   RechargeSuccess: null,
-  ChooseFriendSendCard: null,
+  ChooseFriendSendCard: page(() => import('../../view/chat/ChooseFriendSendCard')),
   Explore: null,
   PlateNumberRecog: null,
   ToolBox: null,

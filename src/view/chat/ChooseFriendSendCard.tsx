@@ -1,0 +1,54 @@
+import { useRef } from 'react';
+
+import { AppEvents, ServiceEvents } from '../../core/events';
+import { NavigationService } from '../../navigation/NavigationService';
+import { displayName } from '../../service/relations';
+import type { GetFriendListData } from '../../service/ServiceFriends';
+import { AutoAddContactsDialog } from '../../widget/AutoAddContactsDialog';
+import { PageContainer } from '../../widget/PageContainer';
+import { PeopleList } from '../../widget/PeopleList';
+import { useFriends } from '../../widget/useFriends';
+import { useHeader } from '../../widget/useHeader';
+import type { ChosenFriend } from './input/ChatMenu';
+
+const person = (friend: GetFriendListData) => ({
+  id: friend.friend_id,
+  name: displayName(friend),
+  picture: friend.header_image_id,
+  note: friend.is_temporary_friend_ship_valid ? '(临时好友)' : '',
+  filedUnder: friend.nick_name,
+});
+
+/** Picks the friend whose card goes into the chat below. */
+export default function ChooseFriendSendCard() {
+  useHeader({ title: '选择好友' });
+  const friends = useFriends();
+  const isChosen = useRef(false);
+
+  const choose = ({ friend_id, nick_name, header_image_id }: GetFriendListData) => {
+    if (isChosen.current) return;
+    isChosen.current = true;
+    AppEvents.emit(ServiceEvents.chooseFriendInfo, {
+      friendId: friend_id,
+      nickName: nick_name,
+      imageUri: header_image_id,
+    } satisfies ChosenFriend);
+    NavigationService.goBack();
+  };
+
+  return (
+    <PageContainer>
+      <PeopleList
+        rows={friends ?? []}
+        person={person}
+        emptyText={friends && '你还没有好友，快去添加吧!'}
+        onPress={(friend, isSearching) =>
+          isSearching
+            ? NavigationService.gotoDetailedInformations({ userId: friend.friend_id })
+            : choose(friend)
+        }
+      />
+      <AutoAddContactsDialog />
+    </PageContainer>
+  );
+}

@@ -1,0 +1,160 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { ImageRoots } from '../../core/config';
+import { showAlert } from '../../platform/alert';
+import { Button } from '../../widget/Button';
+import { ImageButton } from '../../widget/ImageButton';
+import { CommonStyle } from '../../widget/theme';
+import { useHeader } from '../../widget/useHeader';
+import { ZText } from '../../widget/ZText';
+import { ZTextInput } from '../../widget/ZTextInput';
+
+const flatStates = ['自用', '出租', '在售'];
+
+const sampleMenu = [
+  { id: 1, question: '作息时间', answer: '朝九晚五,双休' },
+  { id: 2, question: '出租信息', answer: '整套出租,中介勿扰' },
+];
+
+/** Prepares the chat room behind a flat's QR code, with a preview. Nothing leaves the phone. */
+export default function CreatQRcodeHome() {
+  useHeader({ title: '创建二维码聊天室' });
+  const [title, setTitle] = useState('');
+  const [flatState, setFlatState] = useState('');
+  const [menu, setMenu] = useState(sampleMenu);
+
+  const edit = (id: number, change: { question?: string; answer?: string }) =>
+    setMenu((menu) => menu.map((entry) => (entry.id === id ? { ...entry, ...change } : entry)));
+  const remove = (id: number) => setMenu((menu) => menu.filter((entry) => entry.id !== id));
+  // One blank in each, so that the new row shows in the preview.
+  const add = () =>
+    setMenu((menu) => [...menu, { id: (menu.at(-1)?.id ?? 0) + 1, question: ' ', answer: ' ' }]);
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <View style={styles.row}>
+        <ZText style={styles.label}>标题</ZText>
+        <ZTextInput
+          value={title}
+          onChangeText={setTitle}
+          placeholder="例:阳光花园6栋2单元301室"
+          style={styles.title}
+        />
+        <ZText style={styles.warning}>被冒领?</ZText>
+      </View>
+
+      <View style={styles.row}>
+        <ZText style={styles.label}>房态</ZText>
+        {flatStates.map((name) => {
+          const isChosen = name === flatState;
+          return (
+            <Pressable
+              key={name}
+              role="radio"
+              aria-checked={isChosen}
+              style={[styles.chip, isChosen && styles.chosen]}
+              onPress={() => setFlatState(name)}
+            >
+              <ZText style={isChosen ? styles.chosenText : styles.chipText}>{name}</ZText>
+            </Pressable>
+          );
+        })}
+      </View>
+
+      <ZText style={styles.heading}>欢迎菜单</ZText>
+      <View style={styles.table}>
+        <View style={styles.tableRow}>
+          <ZText style={[styles.question, styles.column]}>问题</ZText>
+          <ZText style={[styles.answer, styles.column]}>答案</ZText>
+          <View style={styles.end} />
+        </View>
+        {menu.map(({ id, question, answer }) => (
+          <View key={id} style={[styles.tableRow, styles.entry]}>
+            <ZTextInput
+              value={question}
+              onChangeText={(question) => edit(id, { question })}
+              placeholder="请输入问题"
+              style={[styles.question, styles.cell]}
+            />
+            <ZTextInput
+              value={answer}
+              onChangeText={(answer) => edit(id, { answer })}
+              placeholder="请输入答案"
+              style={[styles.answer, styles.cell]}
+            />
+            <View style={styles.end}>
+              <ImageButton
+                source={{ uri: `${ImageRoots.CHAT_ICON}delete.png` }}
+                label={`删除${question}`}
+                style={styles.delete}
+                onPress={() => remove(id)}
+              />
+            </View>
+          </View>
+        ))}
+      </View>
+      <View style={styles.center}>
+        <ImageButton
+          source={{ uri: `${ImageRoots.CHAT_ICON}add.png` }}
+          label="添加问题"
+          style={styles.add}
+          onPress={add}
+        />
+      </View>
+
+      <ZText style={styles.heading}>预览</ZText>
+      <View style={styles.preview}>
+        <ZText style={styles.text}>{title}</ZText>
+        {menu
+          .filter(({ question, answer }) => question || answer)
+          .map(({ id, question, answer }) => (
+            <ZText key={id} style={[styles.text, styles.blue]}>
+              {`[ ${question} ] : ${answer}`}
+            </ZText>
+          ))}
+      </View>
+
+      <View style={styles.center}>
+        <Button name="提交" onPress={() => showAlert('创建成功')} ableStyle={styles.submit} />
+      </View>
+    </ScrollView>
+  );
+}
+
+const line = { borderColor: '#e6e6e6' };
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  content: { padding: 15, rowGap: 15 },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
+  label: { width: 40, fontSize: 15 },
+  title: { flex: 1, minWidth: 0, fontSize: 15, borderBottomWidth: 1, ...line },
+  warning: { fontSize: 13, color: '#ec5474' },
+  chip: {
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+    borderWidth: 1,
+    borderRadius: 15,
+    borderColor: '#ccc',
+  },
+  chosen: { borderColor: CommonStyle.dominantTone },
+  chipText: { fontSize: 14, color: '#999' },
+  chosenText: { fontSize: 14, color: CommonStyle.dominantTone },
+  heading: { fontSize: 15, fontWeight: '500' },
+  table: { borderWidth: 1, borderRadius: 4, ...line },
+  tableRow: { flexDirection: 'row', alignItems: 'center' },
+  entry: { borderTopWidth: 1, ...line },
+  column: { lineHeight: 36, fontSize: 13, color: '#888', textAlign: 'center' },
+  cell: { minWidth: 0, paddingHorizontal: 8, fontSize: 14 },
+  question: { flex: 2 },
+  answer: { flex: 6, borderLeftWidth: 1, borderRightWidth: 1, ...line },
+  end: { flex: 1, alignItems: 'center' },
+  delete: { width: 25, height: 25 },
+  center: { alignItems: 'center' },
+  add: { width: 40, height: 40 },
+  preview: { padding: 12, rowGap: 6, borderRadius: 6, backgroundColor: '#f7f7f9' },
+  text: { fontSize: 14 },
+  blue: { color: '#1097d5' },
+  submit: { width: 144, height: 40, lineHeight: 40, fontSize: 16 },
+});
