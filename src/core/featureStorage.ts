@@ -19,6 +19,11 @@ export const UserStorage = entries({
   AutoFriendType: textEntry('user.autoFriend'),
 });
 
+export const GuardianStorage = entries({
+  /** The car plate that was scanned last for the guardian. */
+  Carbrand: textEntry('guardian.carBrand'),
+});
+
 const friendList = 'FriendList';
 
 export const FriendStorage = {

@@ -6,11 +6,13 @@ import { onBackKey } from '../navigation/backKey';
 interface ModalLayerProps {
   /** The back key, the browser's back button or Escape. */
   onRequestClose: () => void;
+  /** How the layer comes into view; at once when left out. */
+  animationType?: 'fade';
   children: ReactNode;
 }
 
 /** A transparent layer over the whole screen, for as long as it is mounted. */
-export function ModalLayer({ onRequestClose, children }: ModalLayerProps) {
+export function ModalLayer({ onRequestClose, animationType, children }: ModalLayerProps) {
   const close = useEffectEvent(onRequestClose);
   useEffect(() => {
     const backKey = onBackKey(() => close());
@@ -18,7 +20,7 @@ export function ModalLayer({ onRequestClose, children }: ModalLayerProps) {
   }, []);
 
   return (
-    <Modal transparent visible onRequestClose={onRequestClose}>
+    <Modal transparent visible animationType={animationType} onRequestClose={onRequestClose}>
       {children}
     </Modal>
   );

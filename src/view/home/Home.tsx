@@ -1,38 +1,125 @@
-import { useEffect } from 'react';
-import { toast } from '../../core/events';
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ImageRoots } from '../../core/config';
+import { EventNames, ServiceEvents, toast } from '../../core/events';
+import { MineStorage } from '../../core/featureStorage';
 import { NavigationService } from '../../navigation/NavigationService';
+import { orientation } from '../../platform/orientation';
+import type { ChatObject } from '../../service/chatRecords';
 import { ServiceIM } from '../../service/ServiceIM';
 import { ServiceUserState } from '../../service/ServiceUserState';
-import { TIMNative } from '../../service/TIMNative';
+import { TIMDefines } from '../../service/TIMDefines';
+import { ConversationItem, conversationItemHeight } from '../../widget/ConversationItem';
+import { ImageButton } from '../../widget/ImageButton';
+import type { ModalHandle } from '../../widget/ModalBase';
 import { PageContainer } from '../../widget/PageContainer';
+import { SwipeRefreshList } from '../../widget/SwipeRefreshList';
+import { useAppEvent } from '../../widget/useAppEvent';
+import { useConversationMenu } from '../../widget/useConversationMenu';
 import { useHeader } from '../../widget/useHeader';
+import { HomeHeaderMenu } from './HomeHeaderMenu';
+import { homeRows } from './homeRows';
+import { NearbyPanel, nearbyPanelHeight } from './NearbyPanel';
+import { PromptPageBackground } from './PromptPageBackground';
+import { useChatSession } from './useChatSession';
+import { useNearby } from './useNearby';
 
-const signInDelay = 100;
-
-/** The first tab decides whether somebody is signed in. */
+/** The first tab: the user's conversations. It also decides whether somebody is signed in. */
 export default function Home() {
-  useHeader({ title: 'Lumo' });
-  useEffect(() => {
-    let isOpen = true;
-    async function signIn() {
-      if (!(await ServiceUserState.getUserLoginState())) return NavigationService.gotoLogin();
-      await TIMNative.gotoInit();
-      await new Promise((resolve) => setTimeout(resolve, signInDelay));
-      if (!isOpen) return;
-      const { success } = await ServiceIM.login();
-      if (!isOpen) return;
-      if (!success) {
-        toast('登录已经失效，请重新登录！');
-        return NavigationService.gotoLogin();
-      }
-      toast('欢迎您来到Lumo！');
-      await ServiceIM.initService();
+  const [rows, setRows] = useState<ChatObject[]>([]);
+  const [newFriendNoRead, setNewFriendNoRead] = useState(0);
+  const guide = useRef<ModalHandle>(null);
+  const nearby = useNearby();
+
+  const refreshList = () => {
+    setRows(homeRows());
+    setNewFriendNoRead(ServiceIM.systemSession.friend_application_no_read_count);
+  };
+
+  const initData = async () => {
+    try {
+      await ServiceIM.initConversationList();
+      await ServiceIM.getArticleMessage();
+    } catch (error) {
+      console.log('initData:', error);
     }
-    void signIn();
-    return () => {
-      isOpen = false;
-    };
+    refreshList();
+  };
+
+  useChatSession(initData);
+  // The engine has filed a new message by the time it tells of it.
+  useAppEvent(
+    [TIMDefines.RNEventEmitterDefine.eventNewMessage, ServiceEvents.messageRefreshFriendList],
+    refreshList,
+  );
+  useAppEvent(EventNames.homeGuardianStateRefresh, (plate: string) => {
+    if (ServiceIM.selfProfile) ServiceIM.selfProfile.protect_car_brand = plate;
+    refreshList();
+  });
+
+  useEffect(() => {
+    orientation.lockToPortrait();
+    void isNewcomer().then((isNew) => isNew && guide.current?.show());
   }, []);
 
-  return <PageContainer />;
+  const menu = useConversationMenu({
+    confirmText: '删除会话',
+    onDelete: async ({ conversation }) => {
+      const isDeleted = await ServiceIM.deleteConversation(conversation).catch(() => false);
+      if (isDeleted) return;
+      toast('操作失败');
+      await initData();
+    },
+  });
+
+  useHeader({
+    title: 'Lumo',
+    left: (
+      <ImageButton
+        source={{
+          uri: `${ImageRoots.HOME_ICON}${newFriendNoRead ? 'newFriendNoRead' : 'mailList'}.png`,
+        }}
+        label={newFriendNoRead ? '通讯录，有新的朋友' : '通讯录'}
+        style={styles.friends}
+        onPress={() => NavigationService.gotoFriendList()}
+      />
+    ),
+    right: <HomeHeaderMenu />,
+  });
+
+  return (
+    <PageContainer>
+      <SwipeRefreshList
+        {...menu}
+        data={rows}
+        keyExtractor={({ conversation: { type, receiverId } }) => `${type} ${receiverId}`}
+        renderItem={({ item }) => <ConversationItem data={item} />}
+        ItemHeight={conversationItemHeight}
+        contentContainerStyle={styles.rows}
+        ListEmptyComponent={<ActivityIndicator style={styles.loading} />}
+        onHeaderRefresh={initData}
+        topIndicatorHeight={nearbyPanelHeight}
+        topIndicatorView={() => <NearbyPanel {...nearby} />}
+        showTime={8000}
+        onPullRelease={nearby.showCards}
+        onHandover={nearby.showOther}
+      />
+      <PromptPageBackground ref={guide} />
+    </PageContainer>
+  );
 }
+
+/** True once for each user on this phone. */
+async function isNewcomer(): Promise<boolean> {
+  if (!(await ServiceUserState.getUserLoginState())) return false;
+  if (await MineStorage.getPromptPage()) return false;
+  await MineStorage.setPromptPage(true);
+  return true;
+}
+
+const styles = StyleSheet.create({
+  friends: { width: 24, height: 24, marginLeft: 15 },
+  // The middle tab stands out over the end of the list.
+  rows: { paddingBottom: 25 },
+  loading: { marginTop: 60 },
+});

@@ -1,0 +1,58 @@
+import { type Ref, useState } from 'react';
+import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ImageRoots } from '../../core/config';
+import { Util } from '../../core/Util';
+import { ModalBase, type ModalHandle } from '../../widget/ModalBase';
+import { ZText } from '../../widget/ZText';
+
+const hasTallScreen =
+  Util.isIPhoneXPlatform() || Util.isIPhoneXSPlatform() || Util.isIPhoneXRPlatform();
+
+const pictures = hasTallScreen
+  ? ['promptPageIOS1.png', 'promptPageIOS2.png', 'promptPageIOS3.png']
+  : ['promptPageNew1.jpg', 'promptPageNew2.jpg', 'promptPageNew3.png'];
+
+/** The pages that explain the app to somebody who uses it for the first time. */
+export function PromptPageBackground({ ref }: { ref: Ref<ModalHandle> }) {
+  const [page, setPage] = useState(0);
+  const { width, height } = useWindowDimensions();
+  const isLast = page === pictures.length - 1;
+  return (
+    <ModalBase
+      ref={ref}
+      renderContent={({ dismiss }) => (
+        <View style={{ width, height }}>
+          <Image
+            source={{ uri: ImageRoots.HOME_ICON + pictures[page] }}
+            resizeMode="stretch"
+            accessible={false}
+            style={StyleSheet.absoluteFill}
+          />
+          <Pressable
+            role="button"
+            style={styles.button}
+            onPress={() => (isLast ? dismiss() : setPage(page + 1))}
+          >
+            <ZText style={styles.text}>{isLast ? '朕知道了' : '下一步'}</ZText>
+          </Pressable>
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    bottom: 120,
+    alignSelf: 'center',
+    width: 140,
+    height: 42,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '#fff',
+    borderRadius: 5,
+  },
+  text: { fontSize: 16, color: '#fff' },
+});

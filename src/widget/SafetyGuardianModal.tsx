@@ -1,0 +1,69 @@
+import { type Ref, useEffect, useState } from 'react';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { GuardianStorage } from '../core/featureStorage';
+import { ModalBase, type ModalHandle } from './ModalBase';
+import { ThemeStyle } from './theme';
+import { WidgetIcons } from './WidgetIcons';
+import { ZSplitLine } from './ZSplitLine';
+import { ZText } from './ZText';
+
+/** The guardian at a glance: help, police, the guarded car and who belongs to it. */
+export function SafetyGuardianModal({ ref }: { ref?: Ref<ModalHandle> }) {
+  const [carBrand, setCarBrand] = useState('');
+  const { width, height } = useWindowDimensions();
+  useEffect(() => void GuardianStorage.getCarbrand().then(setCarBrand), []);
+
+  return (
+    <ModalBase
+      ref={ref}
+      renderContent={() => (
+        <View style={[styles.box, { width: width * 0.8, height: height * 0.5 }]}>
+          <ZText style={styles.action}>一键急救</ZText>
+          <ZText style={styles.action}>一键报警</ZText>
+          <View style={styles.band} />
+          <ZText style={styles.plate}>{carBrand}</ZText>
+          <ZSplitLine />
+          <ZText style={styles.title}>其他关联</ZText>
+          <View style={styles.tile}>
+            <Image source={WidgetIcons.addWhite} accessible={false} style={styles.add} />
+          </View>
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden', borderRadius: 8, backgroundColor: '#fff' },
+  action: {
+    marginTop: 15,
+    marginHorizontal: 15,
+    borderRadius: 6,
+    lineHeight: 56,
+    fontSize: 20,
+    textAlign: 'center',
+    color: '#fff',
+    backgroundColor: ThemeStyle.backgroundFf5858,
+  },
+  band: { height: 10, marginTop: 15, backgroundColor: '#f2f2f2' },
+  plate: {
+    minHeight: 50,
+    lineHeight: 50,
+    textAlign: 'center',
+    fontSize: 18,
+    fontWeight: 'bold',
+    color: ThemeStyle.backgroundTheme,
+  },
+  title: { margin: 15, fontSize: 16 },
+  tile: {
+    width: 50,
+    height: 50,
+    marginLeft: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    backgroundColor: ThemeStyle.backgroundGray,
+  },
+  add: { width: 25, height: 25 },
+});
