@@ -77,6 +77,11 @@ export class CommonGoodsMessage extends CustomMessage {
   tips = '商品信息';
 }
 
+/** A kind that only other apps know. */
+export class UnknownMessage extends CustomMessage {
+  nickName = '';
+}
+
 const kinds: Record<number, Class<CustomMessage>> = {
   [CUSTOM.BusinessCard]: BusinessCardMessage,
   [CUSTOM.commodity]: CommodityMessage,
@@ -86,9 +91,9 @@ const kinds: Record<number, Class<CustomMessage>> = {
   [CUSTOM.commonGoods]: CommonGoodsMessage,
 };
 
-/** The card that a peer sent, with every field of its kind; unknown kinds keep only their tips. */
+/** The card that a peer sent, with every field of its kind. */
 export function readCustomMessage(raw: Record<string, unknown>): CustomMessage {
-  return readRecord(kinds[Number(raw.type)] ?? CustomMessage, raw);
+  return readRecord(kinds[Number(raw.type)] ?? UnknownMessage, raw);
 }
 
 /** What the chat service itself is told of a card. */

@@ -3,7 +3,7 @@ import { page, type RouteTable } from './page';
 export const ChatRouter: RouteTable = {
   CreatQRcodeHome: page(() => import('../../view/chat/CreatQRcodeHome')),
   QRcodeChatHome: page(() => import('../../view/chat/QRcodeChatHome')),
-  Chat: null,
+  Chat: page(() => import('../../view/chat/Chat')),
   TransmitToFriend: null,
   AddCollectLabel: null,
   NewFriend: null,

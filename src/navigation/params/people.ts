@@ -3,7 +3,7 @@ import type {
   RequestUpdateFriendRemarkAndLabel,
 } from '../../service/ServiceFriends';
 import type { GetGroupInfo } from '../../service/ServiceGroupMember';
-import type { CardQRCodeParam } from './market';
+import type { CardDetailParam, CardQRCodeParam } from './market';
 
 // Account
 
@@ -103,12 +103,16 @@ export interface ChatParam {
 /** A chat that opens with an order or a card to talk about. */
 export interface ChatOrderInfo {
   userId?: string;
-  orderDetailsData?: unknown;
+  /** The order as the backend gave it. */
+  orderDetailsData?: {
+    order_id: string;
+    goods_info: { product_image: { image_id: string; title: string; context: string } };
+  };
   orderInfo_id?: string;
   orderInfo_name?: string;
   orderInfo_image?: string;
   orderInfo_context?: string;
-  cardDetail?: unknown;
+  cardDetail?: CardDetailParam;
 }
 
 export interface ChatFriendsDetailParam {

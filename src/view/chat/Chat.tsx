@@ -1,0 +1,133 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ImageRoots } from '../../core/config';
+import { ServiceEvents, toast } from '../../core/events';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { ChatOrderInfo, ChatParam } from '../../navigation/params';
+import type { ScreenProps } from '../../navigation/stack';
+import type { ChatObject, OutgoingItem } from '../../service/chatRecords';
+import { ServiceIM } from '../../service/ServiceIM';
+import { TIMDefines } from '../../service/TIMDefines';
+import { ImageButton } from '../../widget/ImageButton';
+import { PageContainer } from '../../widget/PageContainer';
+import { PlaceholderPage } from '../../widget/PlaceholderPage';
+import { useAppEvent } from '../../widget/useAppEvent';
+import { useHeader } from '../../widget/useHeader';
+import { entryCard, rememberSent } from './entryCard';
+import { ChatInputBar } from './input/ChatInputBar';
+import { type VoiceRecordHandle, VoiceRecordOverlay } from './input/VoiceRecordOverlay';
+import { ChatMessageRow } from './message/ChatMessageRow';
+import { MessageList } from './message/MessageList';
+import type { MessageListHandle } from './message/messageListProps';
+import { type ChatRow, isItem, keyOf } from './message/messageRows';
+import { SlowSpinner } from './message/SlowSpinner';
+import { useMessages } from './message/useMessages';
+import { useOpenChat } from './useOpenChat';
+
+const { TIMConversationType, SearchResponseType } = TIMDefines;
+
+type ChatParams = (ChatParam & ChatOrderInfo) | undefined;
+
+/** The chat with a person or a group: the one that the chat engine was told to open. */
+export default function Chat({ route }: ScreenProps<ChatParams>) {
+  const [chat] = useState(() => ServiceIM.chatObject);
+  return chat ? (
+    <OpenChat chat={chat} params={route.params ?? {}} />
+  ) : (
+    <PlaceholderPage text="请先选择聊天对象" />
+  );
+}
+
+function _gotoChatFriendDetail(chat: ChatObject): void {
+  const { type, receiverId } = chat.conversation;
+  if (type === TIMConversationType.C2C) {
+    NavigationService.gotoChatFriendsDetail({ itemData: chat, callback: () => {} });
+    return;
+  }
+  const groupId = ServiceIM._groupList.get(receiverId)?.group_id;
+  if (!groupId) return;
+  const param = { groupId, type: SearchResponseType.Group, imGroupId: receiverId };
+  NavigationService.gotoChatInforSetting(param);
+}
+
+function OpenChat({ chat, params }: { chat: ChatObject; params: NonNullable<ChatParams> }) {
+  const [title, setTitle] = useState(params.title ?? chat.name);
+  const list = useRef<MessageListHandle>(null);
+  const overlay = useRef<VoiceRecordHandle>(null);
+  const messages = useMessages(chat);
+  const { rows, _longPress, _copyPress, _deleteMessage } = messages;
+  useOpenChat(chat);
+
+  useHeader({
+    title,
+    right: (
+      <ImageButton
+        source={{ uri: `${ImageRoots.CHAT_ICON}mine.png` }}
+        label="聊天设置"
+        style={{ width: 25, height: 25, marginRight: 15 }}
+        onPress={() => _gotoChatFriendDetail(chat)}
+      />
+    ),
+  });
+
+  useAppEvent(ServiceEvents.messageRefreshFriendList, () => {
+    const { receiverId } = chat.conversation;
+    const row = ServiceIM.conversationList.find(
+      (row) => row.conversation.receiverId === receiverId,
+    );
+    if (row) setTitle(row.name);
+  });
+
+  const _sendMessage = async (items: OutgoingItem[]) => {
+    try {
+      const { success } = await ServiceIM.sendMessages(items, chat);
+      if (success) rememberSent(items);
+    } catch (error) {
+      console.log('_sendMessage:', error);
+      toast('发送失败，请稍后重试');
+    }
+  };
+
+  const judegParam = useEffectEvent(async () => {
+    const card = await entryCard(params);
+    if (card) await _sendMessage([card]);
+  });
+  useEffect(() => void judegParam(), []);
+
+  const [newest] = rows;
+  const ownNewest = newest && isItem(newest) && newest.isMe ? keyOf(newest) : undefined;
+  useEffect(() => {
+    if (ownNewest) list.current?.showNewest();
+  }, [ownNewest]);
+
+  const renderRow = useCallback(
+    (row: ChatRow) => (
+      <ChatMessageRow
+        data={row}
+        chat={chat}
+        longPress={_longPress}
+        copyPress={_copyPress}
+        deletePress={_deleteMessage}
+      />
+    ),
+    [chat, _longPress, _copyPress, _deleteMessage],
+  );
+
+  return (
+    <PageContainer>
+      <MessageList
+        ref={list}
+        rows={rows}
+        renderRow={renderRow}
+        onOldestNear={messages.getMoreLocalMessage}
+        header={messages.isRefreshing ? <SlowSpinner label="加载中" /> : null}
+      />
+      <ChatInputBar
+        sendMessage={_sendMessage}
+        recorderAction={(isPressing, isCancelled) =>
+          overlay.current?.recorderAction(isPressing, isCancelled)
+        }
+      />
+      <VoiceRecordOverlay ref={overlay} sendMessage={_sendMessage} />
+    </PageContainer>
+  );
+}

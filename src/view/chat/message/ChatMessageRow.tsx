@@ -1,0 +1,83 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  type ChatObject,
+  imUtil,
+  MessageType,
+  type MessageViewEntity,
+} from '../../../service/chatRecords';
+import { SayHelloMessage } from '../../../service/customMessages';
+import { ZText } from '../../../widget/ZText';
+import { ChatShowMessage } from './ChatShowMessage';
+import type { CellProps } from './cell';
+import { type ChatRow, isItem } from './messageRows';
+
+interface ItemActions extends Pick<CellProps, 'longPress'> {
+  deletePress: (item: MessageViewEntity) => void;
+  copyPress: (item: MessageViewEntity) => void;
+}
+
+interface ChatMessageRowProps extends ItemActions {
+  data: ChatRow;
+  chat: ChatObject;
+}
+
+/** In characters: a greeting holds no more than the name of a place. */
+const longestNotice = 200;
+
+/** One row of a chat: a message, a time or a greeting. */
+export const ChatMessageRow = memo(({ data, chat, ...actions }: ChatMessageRowProps) => {
+  if (!isItem(data)) return <Notice text={imUtil.getTimeStr(data.timestamp, true)} />;
+  if (data.customConvert instanceof SayHelloMessage) {
+    return <Notice text={data.customConvert.tips.slice(0, longestNotice)} />;
+  }
+  return (
+    <>
+      {data.isShowItem ? <ItemBar data={data} {...actions} /> : null}
+      <ChatShowMessage data={data} chat={chat} longPress={actions.longPress} />
+    </>
+  );
+});
+
+const Notice = ({ text }: { text: string }) => <ZText style={styles.notice}>{text}</ZText>;
+
+/** What can be done with a message, above it. */
+function ItemBar({ data, copyPress, deletePress }: ItemActions & { data: MessageViewEntity }) {
+  const { isMe, messageType } = data;
+  return (
+    <View style={[styles.bar, { alignSelf: isMe ? 'flex-end' : 'flex-start' }]}>
+      <View style={styles.entries}>
+        {messageType === MessageType.messageText ? (
+          <ZText role="button" onPress={() => copyPress(data)} style={[styles.entry, styles.copy]}>
+            复制
+          </ZText>
+        ) : null}
+        <ZText role="button" onPress={() => deletePress(data)} style={styles.entry}>
+          删除
+        </ZText>
+      </View>
+      <View style={[styles.pointer, { alignSelf: isMe ? 'flex-end' : 'flex-start' }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    textAlign: 'center',
+    fontSize: 13,
+    color: 'rgba(51, 51, 51, 0.32)',
+  },
+  bar: { marginHorizontal: '5%', marginTop: 4 },
+  entries: { flexDirection: 'row', borderRadius: 3, backgroundColor: '#000' },
+  entry: { width: 50, lineHeight: 24, textAlign: 'center', fontSize: 12, color: '#fff' },
+  copy: { width: 51, borderRightWidth: 1, borderRightColor: '#fff' },
+  pointer: {
+    marginHorizontal: 21,
+    borderWidth: 5,
+    borderBottomWidth: 0,
+    borderColor: 'transparent',
+    borderTopColor: '#000',
+  },
+});

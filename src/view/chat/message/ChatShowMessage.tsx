@@ -1,0 +1,114 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ImageRoots, LQUrl } from '../../../core/config';
+import { toast } from '../../../core/events';
+import { NavigationService } from '../../../navigation/NavigationService';
+import { type ChatObject, MessageType, type MessageViewEntity } from '../../../service/chatRecords';
+import { ServiceIM } from '../../../service/ServiceIM';
+import { TIMDefines } from '../../../service/TIMDefines';
+import { Avatar } from '../../../widget/Avatar';
+import { ZText } from '../../../widget/ZText';
+import { ChatShowMessageCustom } from './ChatShowMessageCustom';
+import { ChatShowMessageImage } from './ChatShowMessageImage';
+import { ChatShowMessageLocation } from './ChatShowMessageLocation';
+import { ChatShowMessageText } from './ChatShowMessageText';
+import { ChatShowMessageVoice } from './ChatShowMessageVoice';
+import type { CellProps } from './cell';
+import { SlowSpinner } from './SlowSpinner';
+
+interface ChatShowMessageProps extends CellProps {
+  chat: ChatObject;
+}
+
+const { GROUP } = TIMDefines.TIMConversationType;
+
+/** What other apps may send beside these has an avatar and no content. */
+const cells: Record<string, ComponentType<CellProps> | undefined> = {
+  [MessageType.messageText]: ChatShowMessageText,
+  [MessageType.messageImage]: ChatShowMessageImage,
+  [MessageType.messageVoice]: ChatShowMessageVoice,
+  [MessageType.messageLocation]: ChatShowMessageLocation,
+  [MessageType.messageCustom]: ChatShowMessageCustom,
+};
+
+/** One message: who wrote it, what it holds, and for the user's own how the sending went. */
+export function ChatShowMessage({ data, chat, longPress }: ChatShowMessageProps) {
+  const { isMe, sender } = data;
+  const Cell = cells[data.messageType];
+  const picture = useHeadPicture(data, chat);
+
+  const _userClick = () => {
+    const isGroup = chat.conversation.type === GROUP;
+    NavigationService.gotoDetailedInformations({
+      userId: sender,
+      isFromGroupChat: isGroup,
+      isFromHomeChat: !isGroup,
+    });
+  };
+
+  const avatar = (
+    <Avatar picture={picture} fallback={defaultPicture} size={36} style={styles.face} />
+  );
+  return (
+    <View style={[styles.line, isMe && styles.own]}>
+      {isMe ? (
+        avatar
+      ) : (
+        <Pressable role="button" accessibilityLabel="查看资料" onPress={_userClick}>
+          {avatar}
+        </Pressable>
+      )}
+      {Cell ? <Cell data={data} longPress={longPress} /> : null}
+      <View style={styles.status}>{isMe ? <SendState data={data} chat={chat} /> : null}</View>
+    </View>
+  );
+}
+
+function SendState({ data, chat }: Pick<ChatShowMessageProps, 'data' | 'chat'>) {
+  if (data.isSending) return <SlowSpinner label="发送中" />;
+  if (data.sendSuccess) return null;
+
+  const _resendMessage = () =>
+    ServiceIM.resendMessageById(data.messageId, chat).catch(() => toast('发送失败，请稍后重试'));
+  return (
+    <ZText role="button" onPress={_resendMessage} style={styles.resend}>
+      重发
+    </ZText>
+  );
+}
+
+const defaultPicture = `${ImageRoots.CHAT_ICON}header.png`;
+
+/** People choose their pictures by ids. An address counts only when it is one of our own. */
+const pictureOf = (picture = '') =>
+  !picture || [LQUrl.urlHost, LQUrl.urlImage].some((host) => picture.startsWith(`${host}/`))
+    ? picture
+    : ServiceIM.getHeaderIcon(picture);
+
+function useHeadPicture({ isMe, sender }: MessageViewEntity, chat: ChatObject): string {
+  const { type, receiverId } = chat.conversation;
+  const group = type === GROUP ? ServiceIM._groupList.get(receiverId)?.group_id : undefined;
+  const [memberPicture, setMemberPicture] = useState('');
+
+  useEffect(() => {
+    if (isMe || !group) return;
+    let isShown = true;
+    void ServiceIM.getGroupMemberHeader(group, sender).then(
+      ({ face_url }) => isShown && setMemberPicture(face_url),
+    );
+    return () => {
+      isShown = false;
+    };
+  }, [isMe, group, sender]);
+
+  if (isMe) return pictureOf(ServiceIM.selfProfile?.header_image_id);
+  return pictureOf(type === GROUP ? memberPicture : chat.header);
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', columnGap: 5, paddingHorizontal: 10, paddingVertical: 8 },
+  own: { flexDirection: 'row-reverse' },
+  face: { borderRadius: 18 },
+  status: { width: 50, alignItems: 'center', justifyContent: 'flex-end' },
+  resend: { padding: 4, fontSize: 13, color: 'rgba(236, 84, 116, 0.84)' },
+});

@@ -1,0 +1,96 @@
+import {
+  type CSSProperties,
+  Fragment,
+  memo,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import type * as phone from './MessageList';
+import { type MessageListProps, nearNewest, nearOldest } from './messageListProps';
+import { type ChatRow, keyOf } from './messageRows';
+
+/** In milliseconds: the rows of such a time share a block. */
+const blockTime = 6 * 3_600_000;
+
+/** The rows from the oldest to the newest, as a browser reads them. */
+function toBlocks(rows: ChatRow[]): [time: number, rows: ChatRow[]][] {
+  const blocks = new Map<number, ChatRow[]>();
+  for (const row of rows.toReversed()) {
+    const time = Math.floor(row.timestamp / blockTime);
+    const block = blocks.get(time);
+    if (block) block.push(row);
+    else blocks.set(time, [row]);
+  }
+  return [...blocks];
+}
+
+type BlockProps = Pick<MessageListProps, 'rows' | 'renderRow'>;
+
+/** The browser leaves a block alone while it is out of sight, and so does React while it is unchanged. */
+const Block = memo(
+  ({ rows, renderRow }: BlockProps) => (
+    <div style={styles.block}>
+      {rows.map((row) => (
+        <Fragment key={keyOf(row)}>{renderRow(row)}</Fragment>
+      ))}
+    </div>
+  ),
+  (one, other) =>
+    one.renderRow === other.renderRow &&
+    one.rows.length === other.rows.length &&
+    one.rows.every((row, at) => row === other.rows[at]),
+);
+
+/**
+ * Browsers scroll such a list by themselves: it stands on its lower end, from where it counts, and
+ * keeps what is being read in place while rows come at either end.
+ */
+export const MessageList: typeof phone.MessageList = (props) => {
+  const { rows, renderRow, onOldestNear, header, ref } = props;
+  const scroller = useRef<HTMLDivElement>(null);
+  const isNearNewest = useRef(true);
+  const [isLong, setLong] = useState(false);
+
+  useImperativeHandle(ref, () => ({
+    showNewest: () => scroller.current?.scrollTo({ top: 0, behavior: 'smooth' }),
+  }));
+
+  const onScroll = () => {
+    if (!scroller.current) return;
+    const { scrollTop, scrollHeight, clientHeight } = scroller.current;
+    isNearNewest.current = scrollTop > -nearNewest;
+    if (scrollHeight > clientHeight) setLong(true);
+    if (scrollHeight - clientHeight + scrollTop < nearOldest) onOldestNear();
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new rows change where the reader is
+  useLayoutEffect(() => {
+    if (isNearNewest.current) scroller.current?.scrollTo({ top: 0 });
+    onScroll();
+  }, [rows]);
+
+  return (
+    <div ref={scroller} role="log" aria-label="消息" onScroll={onScroll} style={styles.list}>
+      <div style={{ flex: isLong ? 'none' : '1 0 auto' }}>
+        {header}
+        {toBlocks(rows).map(([time, block]) => (
+          <Block key={time} rows={block} renderRow={renderRow} />
+        ))}
+      </div>
+    </div>
+  );
+};
+
+const styles = {
+  list: {
+    flex: '1 1 0',
+    minHeight: 0,
+    display: 'flex',
+    flexDirection: 'column-reverse',
+    overflowY: 'auto',
+    overflowX: 'hidden',
+  },
+  block: { contentVisibility: 'auto', containIntrinsicSize: 'auto 500px' },
+} satisfies Record<string, CSSProperties>;

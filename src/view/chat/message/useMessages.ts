@@ -1,0 +1,82 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { toast, toastSuccess } from '../../../core/events';
+import { Clipboard } from '../../../platform/clipboard';
+import type { ChatObject, MessageViewEntity } from '../../../service/chatRecords';
+import type { ZMessage } from '../../../service/imRecords';
+import { ServiceIM } from '../../../service/ServiceIM';
+import { TIMDefines } from '../../../service/TIMDefines';
+import { useAppEvent } from '../../../widget/useAppEvent';
+import { type ChatRow, isItem, mergeItems, toggleBar } from './messageRows';
+
+const pageSize = 20;
+
+/** The last part of a message is the newest of its items. */
+const toItems = (message: ZMessage) => ServiceIM.getMessageViewEntity(message).reverse();
+
+/** The rows of one chat, the newest first: its history page by page, and whatever comes meanwhile. */
+export function useMessages(chat: ChatObject) {
+  const { receiverId, type } = chat.conversation;
+  const [rows, setRows] = useState<ChatRow[]>([]);
+  const [isRefreshing, setRefreshing] = useState(true);
+  /** The messages that were read from the history, by their ids; the oldest last. */
+  const history = useRef<string[]>([]);
+  const nextPage = useRef({ number: 0, isLoading: false, noData: false });
+
+  const getMoreLocalMessage = useCallback(async () => {
+    const next = nextPage.current;
+    if (next.isLoading || next.noData) return;
+    next.isLoading = true;
+    setRefreshing(true);
+    const oldest = history.current.at(-1) ?? null;
+    const page = await ServiceIM.getLocalMessage(receiverId, type, pageSize, oldest);
+    next.isLoading = false;
+    setRefreshing(false);
+    if (!page) return;
+    // While the first page is read the phone may still be fetching what is older.
+    next.noData = next.number > 0 && page.length < pageSize;
+    next.number += 1;
+    history.current.push(...page.map(({ msgId }) => msgId));
+    setRows((rows) => mergeItems(rows, page.flatMap(toItems), true));
+  }, [receiverId, type]);
+
+  useEffect(() => {
+    void getMoreLocalMessage();
+    return ServiceIM.newMessageChatCallback((items) => {
+      const batch = items.filter(({ session }) => session === receiverId).reverse();
+      if (batch.length > 0) setRows((rows) => mergeItems(rows, batch));
+    });
+  }, [getMoreLocalMessage, receiverId]);
+
+  useAppEvent(TIMDefines.RNEventEmitterDefine.eventMessageClear, (isCleared: boolean) => {
+    // Of several chats one upon the other only the topmost can have been cleared.
+    if (isCleared && ServiceIM.chatObject === chat) setRows([]);
+  });
+
+  const _longPress = useCallback(
+    (item: MessageViewEntity) => setRows((rows) => toggleBar(rows, item)),
+    [],
+  );
+
+  const _copyPress = useCallback(
+    (item: MessageViewEntity) => {
+      _longPress(item);
+      Clipboard.setString(item.text).catch(() => toast('复制失败'));
+    },
+    [_longPress],
+  );
+
+  const _deleteMessage = useCallback(
+    async (item: MessageViewEntity) => {
+      const { messageId } = item;
+      _longPress(item);
+      const isDeleted = await ServiceIM.deleteMessage(messageId).catch(() => false);
+      toastSuccess(isDeleted ? '操作成功' : '操作失败');
+      if (!isDeleted) return;
+      history.current = history.current.filter((id) => id !== messageId);
+      setRows((rows) => rows.filter((row) => !isItem(row) || row.messageId !== messageId));
+    },
+    [_longPress],
+  );
+
+  return { rows, isRefreshing, getMoreLocalMessage, _longPress, _copyPress, _deleteMessage };
+}

@@ -1,0 +1,57 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { AppStateService } from '../../platform/AppStateService';
+import type { ChatObject } from '../../service/chatRecords';
+import { NotificationFlags } from '../../service/NotificationFlags';
+import { ServiceIM } from '../../service/ServiceIM';
+import { TIMNative } from '../../service/TIMNative';
+import { voicePlayer } from './message/voicePlayer';
+
+/** Marks a conversation read. Messages that come while it does so are covered by one more call. */
+function reader({ conversation }: ChatObject) {
+  let isRunning = false;
+  let isDue = false;
+  return async () => {
+    isDue = true;
+    if (isRunning) return;
+    isRunning = true;
+    while (isDue) {
+      isDue = false;
+      await ServiceIM.setReadMessage(conversation);
+    }
+    isRunning = false;
+  };
+}
+
+/** While a chat is in front it is the engine's own one, and whatever comes into it is read. */
+export function useOpenChat(chat: ChatObject): void {
+  const isFocused = useIsFocused();
+  const [markRead] = useState(() => reader(chat));
+
+  useEffect(() => {
+    if (!isFocused) return;
+    ServiceIM.initChat(chat);
+    const readWhenActive = () => void (AppStateService.isActive() && markRead());
+    readWhenActive();
+    AppStateService.addAppStateChangeCallback(readWhenActive);
+    const stopListening = ServiceIM.newMessageChatCallback((items) => {
+      const { receiverId } = chat.conversation;
+      if (items.some(({ isMe, session }) => !isMe && session === receiverId)) readWhenActive();
+    });
+    return () => {
+      stopListening();
+      AppStateService.removeAppStateChangeCallback(readWhenActive);
+      voicePlayer.stop();
+    };
+  }, [chat, isFocused, markRead]);
+
+  useEffect(() => {
+    void ServiceIM.canclerNotification();
+    const { FLAG_ONLY_ALERT_ONCE } = NotificationFlags;
+    const before = TIMNative.setForegroundNotificationCompat(FLAG_ONLY_ALERT_ONCE);
+    return () => {
+      void before.then(TIMNative.setForegroundNotificationCompat);
+      void markRead();
+    };
+  }, [markRead]);
+}
