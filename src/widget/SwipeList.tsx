@@ -68,5 +68,13 @@ export function SwipeList<Item>({
     );
   };
 
-  return <FlatList {...list} renderItem={renderQuickActions ? renderRow : renderItem} />;
+  return (
+    <FlatList
+      // Drawn this far ahead, rows are there before a quick flick reaches them.
+      maxToRenderPerBatch={30}
+      updateCellsBatchingPeriod={10}
+      {...list}
+      renderItem={renderQuickActions ? renderRow : renderItem}
+    />
+  );
 }
