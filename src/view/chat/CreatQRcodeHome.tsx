@@ -105,7 +105,7 @@ export default function CreatQRcodeHome() {
 
       <ZText style={styles.heading}>预览</ZText>
       <View style={styles.preview}>
-        <ZText style={styles.text}>{title}</ZText>
+        {title ? <ZText style={styles.text}>{title}</ZText> : null}
         {menu
           .filter(({ question, answer }) => question || answer)
           .map(({ id, question, answer }) => (
@@ -146,9 +146,9 @@ const styles = StyleSheet.create({
   tableRow: { flexDirection: 'row', alignItems: 'center' },
   entry: { borderTopWidth: 1, ...line },
   column: { lineHeight: 36, fontSize: 13, color: '#888', textAlign: 'center' },
-  cell: { minWidth: 0, paddingHorizontal: 8, fontSize: 14 },
-  question: { flex: 2 },
-  answer: { flex: 6, borderLeftWidth: 1, borderRightWidth: 1, ...line },
+  cell: { minWidth: 0, fontSize: 14 },
+  question: { flex: 2, paddingHorizontal: 8 },
+  answer: { flex: 6, paddingHorizontal: 8, borderLeftWidth: 1, borderRightWidth: 1, ...line },
   end: { flex: 1, alignItems: 'center' },
   delete: { width: 25, height: 25 },
   center: { alignItems: 'center' },

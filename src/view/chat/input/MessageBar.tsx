@@ -9,7 +9,6 @@ import {
 } from 'react-native';
 
 import { ImageRoots } from '../../../core/config';
-import { machine } from '../../../core/machine';
 import { Button } from '../../../widget/Button';
 import { ImageButton } from '../../../widget/ImageButton';
 import { useKeyboardHeight } from '../../../widget/useKeyboardHeight';
@@ -49,13 +48,13 @@ const keepsFocus = {
   onMouseDown: (event: Event) => event.preventDefault(),
 } as ViewProps;
 
-/** Enter on a real keyboard, but not the one that accepts a word while Chinese is being typed. */
+/** Enter, but not when it accepts a word of Chinese that is being typed. */
 function isSendKey({ nativeEvent }: TextInputKeyPressEvent): boolean {
-  const { key, shiftKey, isComposing, keyCode } = nativeEvent as unknown as KeyboardEvent;
-  if (!machine.isBrowser || key !== 'Enter' || shiftKey || isComposing || keyCode === 229) {
-    return false;
-  }
-  return matchMedia('(any-pointer: fine)').matches;
+  const { key, code, keyCode, shiftKey, isComposing } = nativeEvent as unknown as KeyboardEvent;
+  // Safari has ended the composing by then and tells it only by this number.
+  if (isComposing || keyCode === 229) return false;
+  // The keys of a keyboard on the screen have no code: there Enter breaks the line.
+  return key === 'Enter' && Boolean(code) && !shiftKey;
 }
 
 /** The row in which a message is written or spoken, with its panels below. */

@@ -8,6 +8,7 @@ import { useVoiceRecorder } from '../../../platform/VoiceRecorderNative';
 import { type OutgoingItem, SendSoundObject } from '../../../service/chatRecords';
 import { ScreenDimensions } from '../../../widget/theme';
 import { ZText } from '../../../widget/ZText';
+import { ChatIcons } from '../ChatIcons';
 import type { RecorderAction } from './HoldToTalk';
 import { VoiceRecorder } from './VoiceRecorder';
 
@@ -20,12 +21,7 @@ interface VoiceRecordOverlayProps {
   ref?: Ref<VoiceRecordHandle>;
 }
 
-const strengths = [
-  require('../icon/icoVoiceStrength01.png'),
-  require('../icon/icoVoiceStrength02.png'),
-  require('../icon/icoVoiceStrength03.png'),
-  require('../icon/icoVoiceStrength04.png'),
-];
+const { VoiceStrength } = ChatIcons;
 const ticksInSecond = 4;
 /** From this second on the box only says how to cancel. */
 const clockEnd = 50;
@@ -86,7 +82,7 @@ export function VoiceRecordOverlay({ sendMessage, ref }: VoiceRecordOverlayProps
     <View style={[styles.box, { top }]}>
       {seconds < clockEnd ? (
         <>
-          <Image source={strengths[ticks % strengths.length]} style={styles.strength} />
+          <Image source={VoiceStrength[ticks % VoiceStrength.length]} style={styles.strength} />
           <ZText style={styles.time}>{`00:${String(seconds).padStart(2, '0')}`}</ZText>
         </>
       ) : null}

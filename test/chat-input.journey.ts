@@ -1,0 +1,145 @@
+import type { Page } from '@playwright/test';
+import { expect, type sandbox as Sandbox, signIn, test } from './support';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const field = (page: Page) => page.getByRole('textbox', { name: '消息' });
+
+/** Signs somebody in who has two friends, and opens the chat with the first of them. */
+async function enterChat(page: Page, sandbox: typeof Sandbox) {
+  const me = await sandbox.control('person', { nickname: '我自己' });
+  for (const nickname of ['夏雨', '秋月']) {
+    const friend = await sandbox.control('person', { nickname });
+    await sandbox.control('friends', { one: me.id, other: friend.id });
+    await sandbox.control('chatWrite', { from: friend.id, to: me.id, text: `我是${nickname}` });
+  }
+  await signIn(page, me);
+  await page.getByText('夏雨', { exact: true }).tap();
+  await expect(field(page)).toBeVisible();
+}
+
+/** Holds the voice box as a thumb does, for so many milliseconds. */
+async function hold(page: Page, time: number, slide?: () => Promise<void>) {
+  const box = await button(page, '按住说话').boundingBox();
+  if (!box) throw new Error('no voice box');
+  await page.mouse.move(box.x + box.width / 2, box.y + box.height / 2);
+  await page.mouse.down();
+  await expect(button(page, '松开结束')).toBeVisible();
+  await new Promise((resolve) => setTimeout(resolve, time));
+  await slide?.();
+  await page.mouse.up();
+}
+
+test('a voice message is sent when it is let go, and taken back by sliding up', async ({
+  page,
+  sandbox,
+}) => {
+  await enterChat(page, sandbox);
+  await button(page, '语音').tap();
+  await hold(page, 100);
+  await expect(page.getByText('语音时间太短，无法识别')).toBeVisible();
+
+  await hold(page, 1000, async () => {
+    await page.mouse.move(200, 300);
+    await expect(page.getByText('松开手指，取消发送')).toBeVisible();
+  });
+  await expect(page.getByText('已取消')).toBeVisible();
+  await expect(button(page, /^语音 /)).toHaveCount(0);
+
+  await hold(page, 2300, () => expect(page.getByText('00:02')).toBeVisible());
+  await expect(button(page, '语音 2秒')).toBeVisible();
+});
+
+test('leaving a chat while speaking turns the microphone off and sends nothing', async ({
+  page,
+  sandbox,
+}) => {
+  await page.addInitScript(() => {
+    const devices = navigator.mediaDevices;
+    const open = devices.getUserMedia.bind(devices);
+    const tracks: MediaStreamTrack[] = [];
+    Object.assign(globalThis, { tracks });
+    devices.getUserMedia = async (wanted) => {
+      const stream = await open(wanted);
+      tracks.push(...stream.getTracks());
+      return stream;
+    };
+  });
+  const liveTracks = () =>
+    page.evaluate(() => {
+      const { tracks } = globalThis as unknown as { tracks: MediaStreamTrack[] };
+      return tracks.filter(({ readyState }) => readyState === 'live').length;
+    });
+
+  await enterChat(page, sandbox);
+  await button(page, '语音').tap();
+  await hold(page, 1200, async () => {
+    expect(await liveTracks()).toBe(1);
+    await page.goBack();
+    await expect(page.getByRole('tab', { name: 'Lumo' })).toBeVisible();
+  });
+  await expect.poll(liveTracks).toBe(0);
+  await page.getByText('夏雨', { exact: true }).tap();
+  await expect(page.getByText('我是夏雨').last()).toBeVisible();
+  await expect(button(page, /^语音 /)).toHaveCount(0);
+});
+
+test('emoji go into the text and out of it as a whole', async ({ page, sandbox }) => {
+  await enterChat(page, sandbox);
+  await field(page).fill('好');
+  await button(page, '表情').tap();
+  await button(page, '😃').tap();
+  await button(page, '😉').tap();
+  await expect(field(page)).toHaveValue('好[:D][;)]');
+  await button(page, '删除').first().tap();
+  await expect(field(page)).toHaveValue('好[:D]');
+  await button(page, '发送').tap();
+  await expect(page.getByText('好😃')).toBeVisible();
+  await expect(field(page)).toHaveValue('');
+});
+
+test('a keyboard sends with Enter and breaks the line with Shift and Enter', async ({
+  page,
+  sandbox,
+}) => {
+  await enterChat(page, sandbox);
+  await field(page).pressSequentially('第一行');
+  const { height: before = 0 } = (await field(page).boundingBox()) ?? {};
+  await field(page).press('Shift+Enter');
+  await field(page).pressSequentially('第二行');
+  await expect(field(page)).toHaveValue('第一行\n第二行');
+  await expect.poll(async () => (await field(page).boundingBox())?.height).toBeGreaterThan(before);
+  await field(page).press('Enter');
+  await expect(field(page)).toHaveValue('');
+  await expect(page.getByText('第一行\n第二行')).toBeVisible();
+});
+
+test('what was not sent waits in its own conversation', async ({ page, sandbox }) => {
+  await enterChat(page, sandbox);
+  await field(page).fill('还没写完');
+  await page.goBack();
+  await page.getByText('秋月', { exact: true }).tap();
+  await expect(field(page)).toHaveValue('');
+  await page.reload();
+  await page.getByText('夏雨', { exact: true }).tap();
+  await expect(field(page)).toHaveValue('还没写完');
+});
+
+test('a picture from the album and the card of a friend go into the chat', async ({
+  page,
+  sandbox,
+}) => {
+  await enterChat(page, sandbox);
+  await button(page, '更多').tap();
+  await button(page, '相册').tap();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '从手机相册选择').tap();
+  await (await chooser).setFiles('assets/icon.png');
+  await expect(button(page, '图片').locator('img')).toBeVisible();
+
+  await button(page, '更多').tap();
+  await button(page, '发名片').tap();
+  await button(page, /^暂/).tap();
+  await button(page, '秋月').tap();
+  await expect(page.getByText('个人名片')).toHaveCount(1);
+  await expect(button(page, /秋月.*个人名片/)).toBeVisible();
+});
