@@ -87,7 +87,10 @@ export function ModalBase<Data = void>({
 
   useEffect(() => {
     const { isVisible, done } = opening;
-    if (!isVisible) return done?.();
+    if (!isVisible) {
+      done?.();
+      return;
+    }
     const animation =
       showAnimationType === 'spring'
         ? Animated.spring(progress, { toValue: 1, useNativeDriver })
