@@ -38,11 +38,15 @@ export async function openScreen(page: Page, goto: GotoName, params?: unknown): 
 export interface Account {
   phone: string;
   password: string;
+  /** With it the person has seen the guide for newcomers, which else covers the first screen. */
+  id?: string;
 }
 
-/** Signs somebody in whom `sandbox.control('person')` has made. */
-export async function signIn(page: Page, { phone, password }: Account): Promise<void> {
-  await page.goto('/');
+/** Signs somebody in whom `sandbox.control('person')` has made, in a new window or at the login. */
+export async function signIn(page: Page, { phone, password, id }: Account): Promise<void> {
+  if (page.url() === 'about:blank') await page.goto('/');
+  const guide = `${id}.home.PromptPageBackground`;
+  if (id) await page.evaluate((key) => localStorage.setItem(key, 'true'), guide);
   await page.getByPlaceholder('请输入手机号码').fill(phone);
   await page.getByPlaceholder('请输入密码').fill(password);
   await page.getByRole('button', { name: '登录', exact: true }).tap();

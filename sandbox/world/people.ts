@@ -122,6 +122,8 @@ export const logins = {
 };
 
 addControls({
+  profile: ({ id }: { id: string }) => people.find(id).profile,
+
   /** Ends a person's session, as time does. */
   expire: ({ phone }: { phone: string }) => logins.closeAll(people.named(phone)),
 

@@ -1,0 +1,162 @@
+import type { Page } from '@playwright/test';
+import { expect, type sandbox as Sandbox, signIn, test } from './support';
+
+const freePhone = () => `137${String(Math.random()).slice(2, 10)}`;
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tabs = (page: Page) => page.getByRole('tab', { name: 'Lumo' });
+
+/** Forms of screens below stay in the page; the one in front comes last. */
+const field = (page: Page, placeholder: string) => page.getByPlaceholder(placeholder).last();
+
+async function verifyPhone(page: Page, sandbox: typeof Sandbox, phone: string) {
+  await expect(field(page, '短信验证码')).toBeVisible();
+  await field(page, '请输入手机号码').fill(phone);
+  await page.getByText('获取验证码').last().tap();
+  await expect(page.getByText('秒后重新获取').last()).toBeVisible();
+  await expect.poll(() => sandbox.control('smsCode', { phone })).toBeTruthy();
+  await field(page, '短信验证码').fill(await sandbox.control('smsCode', { phone }));
+}
+
+async function fillRegistration(page: Page, sandbox: typeof Sandbox, phone: string) {
+  await verifyPhone(page, sandbox, phone);
+  await field(page, '请输入6位密码').fill('secret_1');
+  await field(page, '重复输入密码').fill('secret_1');
+  await button(page, '注册').last().tap();
+  await expect(page.getByText('填写个人信息')).toBeVisible();
+}
+
+/** Lets a person of that name in on WeChat's own page. */
+async function agreeInWeChat(page: Page, nickname: string) {
+  await button(page, '微信登录').tap();
+  const weChat = page.frameLocator('iframe[title="微信"]');
+  await weChat.getByPlaceholder('使用新的微信号').fill(nickname);
+  await weChat.getByRole('button', { name: '同意' }).tap();
+}
+
+test('a new person registers, fills in a first profile and stays signed in', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await button(page, '注册').tap();
+  await fillRegistration(page, sandbox, freePhone());
+
+  await button(page, '完成').tap();
+  await expect(page.getByText('请上传一个头像！')).toBeVisible();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '上传头像').tap();
+  await button(page, '从手机相册选择').tap();
+  await (await chooser).setFiles('assets/icon.png');
+  await expect(page.locator('img[src*="GetUserHeaderImageData"]')).toBeAttached();
+
+  await page.getByPlaceholder('手动输入位置').fill('外婆家');
+  await button(page, '随机昵称').tap();
+  await expect(page.getByPlaceholder('请输入昵称')).not.toHaveValue('');
+  await expect(page.getByText('外婆家')).toBeVisible();
+  await button(page, '完成').tap();
+
+  await expect(tabs(page)).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('欢迎您来到Lumo！')).toBeVisible();
+  await expect(tabs(page)).toBeVisible();
+});
+
+test('a wrong password is refused, the right one lets in', async ({ page, sandbox }) => {
+  const { phone, password } = await sandbox.control('person');
+  await page.goto('/');
+  await field(page, '请输入手机号码').fill(phone);
+  await field(page, '请输入密码').fill('wrong_1');
+  await button(page, '登录').tap();
+  await expect(page.getByText('手机号或密码错误')).toBeVisible();
+  await signIn(page, { phone, password });
+});
+
+test('a forgotten password is replaced by means of the phone', async ({ page, sandbox }) => {
+  const { phone, password } = await sandbox.control('person');
+  await page.goto('/');
+  await page.getByText('忘记密码?').tap();
+  await verifyPhone(page, sandbox, phone);
+  await field(page, '请输入密码').fill('brand_new_1');
+  await button(page, '完成').tap();
+  await expect(page.getByText('修改成功')).toBeVisible();
+
+  await field(page, '请输入手机号码').fill(phone);
+  await field(page, '请输入密码').fill(password);
+  await button(page, '登录').tap();
+  await expect(page.getByText('手机号或密码错误')).toBeVisible();
+  await signIn(page, { phone, password: 'brand_new_1' });
+});
+
+test('somebody new to Lumo comes from WeChat with name and picture', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await agreeInWeChat(page, '从微信来');
+  await expect(page.getByText('绑定已有的账号?')).toBeVisible();
+  await fillRegistration(page, sandbox, freePhone());
+  await expect(page.getByPlaceholder('请输入昵称')).toHaveValue('从微信来');
+  await expect(page.locator('img[src*="GetUserHeaderImageData"]')).toBeAttached();
+  await button(page, '完成').tap();
+  await expect(tabs(page)).toBeVisible();
+});
+
+test('somebody with an account ties WeChat to it and takes the name over', async ({
+  page,
+  sandbox,
+}) => {
+  const { id, phone, password } = await sandbox.control('person', { nickname: '旧名字' });
+  await page.goto('/');
+  await agreeInWeChat(page, '新名字');
+  await page.getByText('绑定已有的账号?').tap();
+  await expect(page.getByText('绑定手机号', { exact: true })).toBeVisible();
+  await field(page, '请输入手机号码').fill(phone);
+  await field(page, '请输入登录密码').fill(password);
+  await button(page, '确定').tap();
+  await expect(tabs(page)).toBeVisible();
+  await expect
+    .poll(async () => (await sandbox.control('profile', { id })).nick_name)
+    .toBe('新名字');
+});
+
+test('an expired session and a dead network say so', async ({ page, sandbox, allowErrors }) => {
+  allowErrors(/fetch|ERR_INTERNET_DISCONNECTED|WebSocket|Entity check/);
+  const person = await sandbox.control('person');
+  await signIn(page, person);
+  await sandbox.control('expire', person);
+  await page.reload();
+  await expect(page.getByText('登录已经失效，请重新登录！')).toBeVisible();
+
+  await field(page, '请输入手机号码').fill(person.phone);
+  await field(page, '请输入密码').fill(person.password);
+  await page.context().setOffline(true);
+  await button(page, '登录').tap();
+  await expect(page.getByText('网络请求失败，请检查您的网络！')).toBeVisible();
+  await page.context().setOffline(false);
+  await button(page, '登录').tap();
+  await expect(tabs(page)).toBeVisible();
+});
+
+test('a new version is offered at the login screen, and after it once a day', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await expect(button(page, '登录')).toBeVisible();
+  const device = await page.evaluate(() => localStorage.getItem('device.id'));
+  const message = '新版本来了';
+  await sandbox.control('version', { device, message, has_update: true, url: 'about:blank' });
+  await page.reload();
+  const offer = page.getByText(message);
+  await expect(offer).toBeVisible();
+  await button(page, '取消').tap();
+  await expect(offer).toBeHidden();
+
+  await signIn(page, await sandbox.control('person'));
+  await expect(offer).toBeVisible();
+  await button(page, '取消').tap();
+  await expect(offer).toBeHidden();
+
+  const checked = page.waitForResponse(/GetMessageNotReadCount/);
+  await page.reload();
+  await checked;
+  await expect(tabs(page)).toBeVisible();
+  await expect(offer).toBeHidden();
+});
