@@ -12,6 +12,7 @@ import { AlertLayer } from '../widget/AlertLayer';
 import { DialogHost } from '../widget/DialogHost';
 import { ErrorToast } from '../widget/ErrorToast';
 import { LoadingOverlay } from '../widget/LoadingOverlay';
+import { MoveCarReplyModal } from '../widget/MoveCarReplyModal';
 import { PickerSheet } from '../widget/PickerSheet';
 import { SuccessToast } from '../widget/SuccessToast';
 import { AppNavigator } from './AppNavigator';
@@ -31,6 +32,7 @@ function Layers() {
   const insets = useSafeAreaInsets();
   return (
     <View style={[styles.root, { paddingBottom: insets.bottom }]}>
+      <MoveCarReplyModal />
       <StatusBar barStyle="light-content" />
       <SafeAreaInsetsContext.Provider value={{ ...insets, bottom: 0 }}>
         <AppNavigator />

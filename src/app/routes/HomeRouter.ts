@@ -1,5 +1,5 @@
 import LQHome from '../LQHome';
-import type { RouteTable } from './page';
+import { page, type RouteTable } from './page';
 
 export const HomeRouter: RouteTable = {
   Welcome: null,
@@ -16,11 +16,11 @@ export const HomeRouter: RouteTable = {
   SubmitOrder: null,
   RandomShopping: null,
   EnquityMarket: null,
-  AddFriend: null,
-  IDdiscern: null,
+  AddFriend: page(() => import('../../view/home/AddFriend')),
+  IDdiscern: page(() => import('../../view/home/IDdiscern')),
   RightNanny: null,
-  ChousePapersDiscern: null,
-  PapersDiscernResult: null,
+  ChousePapersDiscern: page(() => import('../../view/home/ChousePapersDiscern')),
+  PapersDiscernResult: page(() => import('../../view/home/PapersDiscernResult')),
   CardQRCode: null,
   SceneDynamic: null,
 };
