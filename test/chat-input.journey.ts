@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, type sandbox as Sandbox, signIn, test } from './support';
+import { expect, openScreen, type sandbox as Sandbox, signIn, test } from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const field = (page: Page) => page.getByRole('textbox', { name: '消息' });
@@ -136,10 +136,16 @@ test('a picture from the album and the card of a friend go into the chat', async
   await (await chooser).setFiles('assets/icon.png');
   await expect(button(page, '图片').locator('img')).toBeVisible();
 
+  // The same chat once more over the first one, whose panel stays open.
   await button(page, '更多').tap();
-  await button(page, '发名片').tap();
+  await openScreen(page, 'gotoChat', { title: '又是夏雨' });
+  await expect(page.getByText('又是夏雨')).toBeVisible();
+  await button(page, '更多').last().tap();
+  await button(page, '发名片').last().tap();
   await button(page, /^暂/).tap();
   await button(page, '秋月').tap();
-  await expect(page.getByText('个人名片')).toHaveCount(1);
-  await expect(button(page, /秋月.*个人名片/)).toBeVisible();
+  await expect(button(page, /秋月.*个人名片/).last()).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('又是夏雨')).toBeHidden();
+  await expect(button(page, /秋月.*个人名片/)).toHaveCount(1);
 });

@@ -6,13 +6,15 @@ import { useDrag } from './useDrag';
 interface PagerProps {
   /** Each as wide as the pager. */
   pages: ReactNode[];
+  /** Tells below the pages which one is in view. */
+  hasDots?: boolean;
 }
 
 /** In units per millisecond: a flick turns the page however short it is. */
 const flickSpeed = 0.3;
 
 /** Pages side by side that are turned by finger or mouse. */
-export function Pager({ pages }: PagerProps) {
+export function Pager({ pages, hasDots }: PagerProps) {
   const [width, setWidth] = useState(0);
   const [page, setPage] = useState(0);
   /** The page in view; a fraction while the pages move. */
@@ -46,6 +48,14 @@ export function Pager({ pages }: PagerProps) {
           </View>
         ))}
       </Animated.View>
+      {hasDots ? (
+        <View style={styles.dots}>
+          {pages.map((_, at) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+            <View key={at} style={[styles.dot, at === page && styles.current]} />
+          ))}
+        </View>
+      ) : null}
     </View>
   );
 }
@@ -53,4 +63,7 @@ export function Pager({ pages }: PagerProps) {
 const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
   pages: { flexDirection: 'row' },
+  dots: { flexDirection: 'row', justifyContent: 'center', columnGap: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#dcdce0' },
+  current: { backgroundColor: '#888' },
 });

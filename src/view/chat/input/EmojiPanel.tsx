@@ -49,6 +49,7 @@ export function EmojiPanel({ handleEmojiClick, handleEmojiCancel }: EmojiPanelPr
 
   return (
     <Pager
+      hasDots
       pages={pages.map((rows) => (
         <View key={rows[0]?.[0]} style={styles.page}>
           {rows.map((row) => (
@@ -63,7 +64,7 @@ export function EmojiPanel({ handleEmojiClick, handleEmojiCancel }: EmojiPanelPr
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: 10, paddingVertical: 12, rowGap: 8 },
+  page: { paddingHorizontal: 10, paddingVertical: 6, rowGap: 4 },
   row: { flexDirection: 'row', justifyContent: 'flex-end' },
   key: { width: `${100 / keysInRow}%`, height: 46, alignItems: 'center', justifyContent: 'center' },
   glyph: { fontSize: 30, lineHeight: 40 },

@@ -68,6 +68,17 @@ export function VoiceRecordOverlay({ sendMessage, ref }: VoiceRecordOverlayProps
     },
   }));
 
+  // A recording that begins just as the chat closes would never end.
+  useEffect(
+    () => () => {
+      void recorder.stop().then(
+        (recording) => recording && deleteFile(recording.path),
+        () => undefined,
+      );
+    },
+    [recorder],
+  );
+
   useEffect(() => {
     if (!isRecording) return;
     setTicks(0);
