@@ -13,11 +13,15 @@ test('the tabs open one after another, the middle one from its raised button', a
   }
 });
 
-test('the back button closes one screen at a time and leaves the page at the tabs', async ({
+test('the back button closes one layer or screen at a time and stays at the tabs', async ({
   page,
   sandbox,
 }) => {
   await signIn(page, await sandbox.control('person'));
+  await page.getByRole('button', { name: '更多操作' }).tap();
+  await expect(page.getByText('添加朋友')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('添加朋友')).toBeHidden();
   await page.getByRole('tab', { name: '我的' }).tap();
   await openScreen(page, 'gotoIntegral');
   await page.getByRole('button', { name: '积分' }).tap();
