@@ -7,9 +7,11 @@ import { Conversations } from './conversations';
 
 /** Follows what the contact screens change, so that the lists need no full reload. */
 export class Contacts extends Conversations {
+  /** Somebody has asked, agreed, left or changed a group: the lists show it at once. */
   protected eventZFriendshipProxy = (payload: unknown): void => {
     const { RNEventEmitterDefine } = TIMDefines;
     AppEvents.emit(RNEventEmitterDefine.eventZFriendshipProxyListener, payload);
+    void this.reloadContacts();
   };
 
   /** Keeps what is not changed. Never rejects: a failure of the chat module is the answer. */

@@ -1,3 +1,4 @@
+import { oneAtATime } from '../../core/oneAtATime';
 import { ChatObject } from '../chatRecords';
 import type { ConversationAndLastMessage, ZConversation } from '../imRecords';
 import type { GetFriendListData } from '../ServiceFriends';
@@ -120,26 +121,28 @@ export class Conversations extends Caches {
   /** Plans a reload of friends and groups when a conversation's other side is not cached. */
   refreshServiceFriendList(friendsMissing: boolean, groupsMissing: boolean): void {
     if (!friendsMissing && !groupsMissing) return;
-    const { session } = this;
-    const reload = async () => {
-      try {
-        await this._getFriendList();
-        if (session !== this.session) return;
-        await this.initConversationList();
-        this.notify();
-      } catch (error) {
-        console.log('refreshServiceFriendList:', error);
-      }
-    };
     if (Date.now() - this.initConversationListTime > fullLoadInterval) {
-      void reload();
+      void this.reloadContacts();
     } else if (!this.refreshTimer) {
       this.refreshTimer = setTimeout(() => {
         this.refreshTimer = undefined;
-        void reload();
+        void this.reloadContacts();
       }, reloadDelay);
     }
   }
+
+  /** Reads friends, groups and the count of applications anew, however often it is asked for. */
+  protected readonly reloadContacts = oneAtATime(async () => {
+    const { session } = this;
+    try {
+      await Promise.all([this._getFriendList(), this.getArticleMessage()]);
+      if (session !== this.session) return;
+      await this.initConversationList();
+      this.notify();
+    } catch (error) {
+      console.log('reloadContacts:', error);
+    }
+  });
 
   /** The kind of list that holds a conversation. */
   getConversationType({ type, receiverId }: ZConversation): number {

@@ -1,0 +1,18 @@
+/** An action that never runs twice at once: asked for meanwhile, it runs once more at the end. */
+export function oneAtATime(action: () => Promise<unknown>): () => Promise<void> {
+  let running: Promise<void> | undefined;
+  let isDue = false;
+  const run = async () => {
+    while (isDue) {
+      isDue = false;
+      await action();
+    }
+  };
+  return () => {
+    isDue = true;
+    running ??= run().finally(() => {
+      running = undefined;
+    });
+    return running;
+  };
+}
