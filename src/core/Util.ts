@@ -79,6 +79,9 @@ export const Util = {
     const { width, height } = machine.window();
     return isIOSPlatform() && width === 375 && height === 812;
   },
+  /** iPhones without a home button have a notch above and a bar below. */
+  hasNotch: () =>
+    Util.isIPhoneXPlatform() || Util.isIPhoneXSPlatform() || Util.isIPhoneXRPlatform(),
 
   getScreenHeight: () => machine.window().height,
   getScreenWidth: () => machine.window().width,

@@ -3,16 +3,18 @@ export function oneAtATime(action: () => Promise<unknown>): () => Promise<void> 
   let running: Promise<void> | undefined;
   let isDue = false;
   const run = async () => {
-    while (isDue) {
-      isDue = false;
-      await action();
+    try {
+      while (isDue) {
+        isDue = false;
+        await action();
+      }
+    } finally {
+      running = undefined;
     }
   };
   return () => {
     isDue = true;
-    running ??= run().finally(() => {
-      running = undefined;
-    });
+    running ??= run();
     return running;
   };
 }

@@ -46,9 +46,7 @@ export function PopupMenu({ show, closeModal, menuTexts, menuIcons, menuFunc }: 
 /** Just below the header. */
 function boxTop(): number {
   if (Util.isAndroidPlatform()) return 68;
-  const hasNotch =
-    Util.isIPhoneXPlatform() || Util.isIPhoneXSPlatform() || Util.isIPhoneXRPlatform();
-  return hasNotch ? 104 : 74;
+  return Util.hasNotch() ? 104 : 74;
 }
 
 const styles = StyleSheet.create({
