@@ -45,12 +45,18 @@ export interface Account {
 /** Signs somebody in whom `sandbox.control('person')` has made, in a new window or at the login. */
 export async function signIn(page: Page, { phone, password, id }: Account): Promise<void> {
   if (page.url() === 'about:blank') await page.goto('/');
-  const guide = `${id}.home.PromptPageBackground`;
-  if (id) await page.evaluate((key) => localStorage.setItem(key, 'true'), guide);
   await page.getByPlaceholder('请输入手机号码').fill(phone);
+  if (id) await page.evaluate(skipGuide, id);
   await page.getByPlaceholder('请输入密码').fill(password);
   await page.getByRole('button', { name: '登录', exact: true }).tap();
   await expect(page.getByRole('tab', { name: 'Lumo' })).toBeVisible();
+}
+
+/** Runs in the page once the app knows which phone of this browser it is. */
+function skipGuide(id: string) {
+  const phone = Number(sessionStorage.getItem('phone'));
+  const owner = phone > 1 ? `phone${phone}.${id}` : id;
+  localStorage.setItem(`${owner}.home.PromptPageBackground`, 'true');
 }
 
 /** Runs in the page before the app. */

@@ -49,6 +49,9 @@ export const messageBox = {
 };
 
 addControls({
+  /** What a person, named by id or phone number, has been told, the oldest first. */
+  messageBox: ({ of }: { of: string }) => messageBox.of(people.named(of).id),
+
   /** The backend tells a person, named by id or phone number, something. */
   boxMessage: ({ to, ...letter }: Letter & { to: string }) =>
     messageBox.send(people.named(to).id, letter).id,

@@ -1,0 +1,126 @@
+import type { Locator, Page } from '@playwright/test';
+import { PushMessageType } from '../src/core/pushMessages';
+import { expect, signIn, test } from './support';
+
+const { MessageType_MoveCar } = PushMessageType;
+
+/** Drags from the middle of something, by so many points. */
+async function drag(page: Page, target: Locator, x: number, y: number) {
+  const box = await target.boundingBox();
+  if (!box) throw new Error('nothing to drag');
+  const from = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await page.mouse.move(from.x + x, from.y + y, { steps: 8 });
+  await page.mouse.up();
+}
+
+const row = (page: Page, name: string) =>
+  page.getByRole('button').filter({ has: page.getByText(name, { exact: true }) });
+
+test('a newcomer is shown around once and finds the four standing rows', async ({
+  page,
+  sandbox,
+}) => {
+  const { phone, password } = await sandbox.control('person');
+  await signIn(page, { phone, password });
+  for (const button of ['下一步', '下一步', '朕知道了']) await page.getByText(button).tap();
+  const rows = page.getByRole('button').filter({ hasText: /^(权益保姆|守护|遇见|小二通知)/ });
+  const expected = ['优惠都在这', '守护您和家人的安全健康', '知音难觅…', '店家通知都在这里'];
+  await expect(rows).toContainText(expected);
+  await page.reload();
+  await expect(page.getByText('欢迎您来到Lumo！')).toBeVisible();
+  await expect(rows).toContainText(expected);
+  await expect(page.getByText('下一步')).toBeHidden();
+});
+
+test('conversations are pinned to the top, muted and deleted', async ({ page, sandbox }) => {
+  const [me, ann, bob] = await Promise.all(
+    ['我', '安安', '波波'].map((nickname) => sandbox.control('person', { nickname })),
+  );
+  for (const friend of [ann, bob]) {
+    await sandbox.control('friends', { one: me.id, other: friend.id });
+    await sandbox.control('chatWrite', { from: friend.id, to: me.id, text: '在吗' });
+  }
+  await signIn(page, me);
+  const chats = page.getByRole('button').filter({ hasText: /^\d?(安安|波波)/ });
+  await expect(chats).toHaveText([/波波/, /安安/]);
+
+  const press = async (name: string, ...buttons: string[]) => {
+    await drag(page, page.getByText(name, { exact: true }), -200, 0);
+    for (const button of buttons)
+      await page.getByRole('button', { name: button, exact: true }).tap();
+  };
+  await press('安安', '置顶');
+  await expect(chats).toHaveText([/安安/, /波波/]);
+  await press('安安', '取消置顶');
+  await expect(chats).toHaveText([/波波/, /安安/]);
+  await press('安安', '静音');
+  await expect(row(page, '安安').getByLabel('已静音')).toBeVisible();
+  await press('安安', '删除', '删除会话');
+  await expect(chats).toHaveText([/波波/]);
+  await page.reload();
+  await expect(chats).toHaveText([/波波/]);
+});
+
+test('a message that arrives brings its chat to the top, and reading it clears the count', async ({
+  page,
+  sandbox,
+}) => {
+  const [me, ann, bob] = await Promise.all(
+    ['我', '安安', '波波'].map((nickname) => sandbox.control('person', { nickname })),
+  );
+  await sandbox.control('friends', { one: me.id, other: ann.id });
+  await sandbox.control('friends', { one: me.id, other: bob.id });
+  await sandbox.control('chatHistory', { from: me.id, to: ann.id });
+  await signIn(page, me);
+  await expect(row(page, '安安')).toBeVisible();
+
+  await sandbox.control('chatWrite', { from: bob.id, to: me.id, text: '晚上吃什么' });
+  await expect(page.getByRole('button').filter({ hasText: /^\d?(安安|波波)/ })).toHaveText([
+    '1波波晚上吃什么',
+    /安安/,
+  ]);
+  await row(page, '波波').tap();
+  await expect(page.getByText('晚上吃什么').last()).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).tap();
+  await expect(row(page, '波波')).toHaveText('波波晚上吃什么');
+});
+
+test('the owner of a car answers somebody who asks to move it', async ({ page, sandbox }) => {
+  const [owner, asker] = [await sandbox.control('person'), await sandbox.control('person')];
+  await signIn(page, owner);
+  await sandbox.control('boxMessage', {
+    to: owner.id,
+    title: '挪车请求',
+    text: '请尽快挪车',
+    type: MessageType_MoveCar,
+    data: { type: 3001, user_id: asker.id },
+  });
+  await page.getByRole('radio', { name: '无法挪车' }).tap();
+  await page.getByRole('button', { name: '确定' }).tap();
+  await expect(page.getByText('请填写原因')).toBeVisible();
+  await page.getByLabel('原因').fill('人在外地');
+  await page.getByRole('button', { name: '确定' }).tap();
+  await expect(page.getByText('发送成功')).toBeVisible();
+  await expect(page.getByRole('radio')).toHaveCount(0);
+  const [answer] = await sandbox.control('messageBox', { of: asker.id });
+  expect(answer.text).toBe('车主无法挪车：人在外地');
+});
+
+test('pulling the list down shows the cards nearby, pulling again the shops', async ({
+  page,
+  sandbox,
+}) => {
+  const me = await sandbox.control('person');
+  await sandbox.control('card', { owner: me.id, shop: '麦浪烘焙' });
+  await sandbox.control('offer', { owner: me.id, shop: '云杉超市' });
+  await signIn(page, me);
+  const pull = () => drag(page, row(page, '守护'), 0, 150);
+  await pull();
+  await expect(page.getByText('附近可用会员卡(再次下拉可切换代付拼单)')).toBeVisible();
+  await expect(page.getByText('麦浪烘焙会员卡')).toBeVisible();
+  await pull();
+  await expect(page.getByText('代付与拼单', { exact: true })).toBeVisible();
+  await expect(page.getByText('云杉超市')).toBeVisible();
+});
