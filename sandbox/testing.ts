@@ -7,7 +7,7 @@ import { logins, type Person } from './world/people';
 let token = '';
 
 /** Starts a sandbox that the app's own clients talk to while a test file runs. */
-export function useSandbox(): void {
+export function withSandbox(): void {
   let sandbox: Awaited<ReturnType<typeof startSandbox>>;
   beforeAll(async () => {
     for (const level of ['log', 'warn'] as const) vi.spyOn(console, level).mockReturnValue();

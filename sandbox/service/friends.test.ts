@@ -7,7 +7,7 @@ import { ServicePublicSearch } from '../../src/service/ServicePublicSearch';
 import { ServiceUserFriendApplication } from '../../src/service/ServiceUserFriendApplication';
 import { TIMDefines } from '../../src/service/TIMDefines';
 import { rules } from '../chat/rules';
-import { as, useSandbox } from '../testing';
+import { as, withSandbox } from '../testing';
 import { messageBox } from '../world/messageBox';
 import { AddModel, type Person, people } from '../world/people';
 import { blacklists, relations } from '../world/relations';
@@ -15,7 +15,7 @@ import { blacklists, relations } from '../world/relations';
 const friends = new ServiceFriends();
 const { FriendAllowTypeServer } = TIMDefines;
 
-useSandbox();
+withSandbox();
 
 let ann: Person;
 let bo: Person;

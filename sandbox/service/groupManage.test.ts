@@ -6,7 +6,7 @@ import { ServiceGroupManage } from '../../src/service/ServiceGroupManage';
 import { ServiceGroupMember } from '../../src/service/ServiceGroupMember';
 import { TIMDefines } from '../../src/service/TIMDefines';
 import { rules } from '../chat/rules';
-import { as, useSandbox } from '../testing';
+import { as, withSandbox } from '../testing';
 import { type Group, groups } from '../world/groups';
 import { type Person, people } from '../world/people';
 import { relations } from '../world/relations';
@@ -16,7 +16,7 @@ const manage = new ServiceGroupManage();
 const membership = new ServiceGroupMember();
 const blacklist = new ServiceGroupBlacklist();
 
-useSandbox();
+withSandbox();
 
 type Cast = Record<'owner' | 'admin' | 'member' | 'other' | 'visitor', Person>;
 let cast: Cast;

@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
 import { MoveCarAnswer, ServiceAppMoveCar } from '../../src/service/ServiceAppMoveCar';
 import { ServicePushMessage } from '../../src/service/ServicePushMessage';
-import { as, useSandbox } from '../testing';
+import { as, withSandbox } from '../testing';
 import { claimedCars } from '../world/cars';
 import { messageBox } from '../world/messageBox';
 import { people } from '../world/people';
 
 const box = new ServicePushMessage();
 
-useSandbox();
+withSandbox();
 
 test('the message box is read page by page without a gap', async () => {
   const ann = people.settle({});

@@ -3,13 +3,13 @@ import { Util } from '../../src/core/Util';
 import { ServiceBaiduPOI } from '../../src/service/ServiceBaiduPOI';
 import { ServiceMarketPayment } from '../../src/service/ServiceMarketPayment';
 import { ServiceShare } from '../../src/service/ServiceShare';
-import { as, useSandbox } from '../testing';
+import { as, withSandbox } from '../testing';
 import { issueCard } from './cards';
 import { offerAt } from './offers';
 import { people } from './people';
 import { distance, places } from './places';
 
-useSandbox();
+withSandbox();
 
 test.each([
   ['Shanghai', { latitude: 31.2304, longitude: 121.4737 }],

@@ -1,0 +1,28 @@
+import { readdir } from 'node:fs/promises';
+import { expect, test } from 'vitest';
+import { ServiceFriends } from '../src/service/ServiceFriends';
+import { ServiceGroupMember } from '../src/service/ServiceGroupMember';
+import { ServiceShare } from '../src/service/ServiceShare';
+import { chats } from './chat/chats';
+import { as, withSandbox } from './testing';
+import { people } from './world/people';
+
+withSandbox();
+
+test('a world opened for the first time has life in it', async () => {
+  const folder = new URL('./seed/', import.meta.url);
+  for (const name of (await readdir(folder)).sort()) {
+    await (await import(new URL(name, folder).href)).default();
+  }
+  const person = people.named('13800000001');
+  const { data: friends } = await as(person, () => new ServiceFriends().callGetFriendList());
+  const { data: groups } = await new ServiceGroupMember().callGetJoinGroup();
+  const here = { latitude: 39.9, longitude: 116.4 };
+  const { data: cards } = await new ServiceShare().callGetHomeShareCard(here);
+  for (const list of [friends, groups, cards]) expect(list.length).toBeGreaterThan(2);
+
+  const talks = chats.of(person.id).list();
+  expect(talks.some(({ unread }) => unread > 0)).toBe(true);
+  const peers = [...friends.map((row) => row.friend_id), ...groups.map((row) => row.im_group_id)];
+  for (const { peer } of talks) expect(peers).toContain(peer);
+});
