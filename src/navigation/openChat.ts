@@ -4,7 +4,7 @@ import { ServiceIM } from '../service/ServiceIM';
 import { TIMDefines } from '../service/TIMDefines';
 import { NavigationService } from './NavigationService';
 
-interface OpenChat {
+interface Peer {
   /** `TIMConversationType`; with one person when left out. */
   type?: number;
   /** The person's user id, or the group's id in the chat. */
@@ -12,6 +12,9 @@ interface OpenChat {
   name: string;
   /** The picture's id or address. */
   header: string;
+}
+
+interface OpenChat extends Peer {
   /** What the chat begins with, as a greeting or a card. */
   items?: OutgoingItem[];
   /** Screens that close first, so that the way back leads past them. */
@@ -19,11 +22,16 @@ interface OpenChat {
   params?: Parameters<typeof NavigationService.gotoChat>[0];
 }
 
-/** Opens the chat with a person or a group; answers whether it could be opened. */
-export async function openChat({ type, id, name, header, items, pop, params }: OpenChat) {
+/** The chat with a person or a group, to write into without opening it. */
+export async function chatWith({ type, id, name, header }: Peer): Promise<ChatObject> {
   const kind = type ?? TIMDefines.TIMConversationType.C2C;
+  return new ChatObject(await ServiceIM.getConversation(kind, id), { name, header });
+}
+
+/** Opens the chat with a person or a group; answers whether it could be opened. */
+export async function openChat({ items, pop, params, ...peer }: OpenChat) {
   try {
-    const chat = new ChatObject(await ServiceIM.getConversation(kind, id), { name, header });
+    const chat = await chatWith(peer);
     ServiceIM.initChat(chat);
     if (pop) NavigationService.pop(pop);
     NavigationService.gotoChat(params);

@@ -10,6 +10,7 @@ import { TIMDefines } from '../service/TIMDefines';
 import { Avatar } from './Avatar';
 import { ListTextStyles } from './ListTextStyles';
 import { PressRow } from './PressRow';
+import { UnreadBadge } from './UnreadBadge';
 import { ZText } from './ZText';
 
 interface ConversationItemProps {
@@ -53,7 +54,7 @@ export function ConversationItem({ data, secondConversation }: ConversationItemP
     <PressRow onPress={gotoChatConversation} style={[styles.row, isTop && styles.pinned]}>
       <View>
         <Avatar picture={header} />
-        <UnreadBadge count={unreadOf(data)} />
+        <UnreadBadge count={unreadOf(data)} style={styles.badge} />
       </View>
       <View style={styles.texts}>
         <ZText style={ListTextStyles.titleTextStyle} numberOfLines={1}>
@@ -85,15 +86,6 @@ function unreadOf({ conversation: { type, receiverId, unReadNum } }: ChatObject)
   return ServiceIM.findFriend(receiverId)?.session_param?.is_shield === false ? unReadNum : 0;
 }
 
-function UnreadBadge({ count }: { count: number }) {
-  if (count <= 0) return null;
-  return (
-    <View style={[styles.badge, count > 99 && styles.wideBadge]}>
-      <ZText style={styles.count}>{count > 99 ? '99+' : count}</ZText>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   row: {
     ...StyleSheet.flatten(ListTextStyles.border),
@@ -106,17 +98,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, rowGap: 5 },
   besideMark: { marginRight: 28 },
   muted: { position: 'absolute', right: 0, bottom: 0, width: 20, height: 20 },
-  badge: {
-    position: 'absolute',
-    top: -8,
-    right: -8,
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    backgroundColor: '#ff5858',
-  },
-  wideBadge: { width: 30 },
-  count: { fontSize: 14, lineHeight: 20, color: '#fff' },
+  badge: { position: 'absolute', top: -8, right: -8 },
 });

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { PressRow } from './PressRow';
@@ -5,13 +6,15 @@ import { ZText } from './ZText';
 
 interface ImageTitleRowProps {
   title: string;
-  msg: string;
+  msg?: string;
   /** The address of the picture at the start of the row. */
   image?: string;
   onPress: () => void;
+  /** What stands at the end of the row. */
+  children?: ReactNode;
 }
 
-export function ImageTitleRow({ title, msg, image, onPress }: ImageTitleRowProps) {
+export function ImageTitleRow({ title, msg, image, onPress, children }: ImageTitleRowProps) {
   return (
     <PressRow fades onPress={onPress} style={styles.row}>
       {image ? <Image source={{ uri: image }} style={styles.picture} /> : null}
@@ -19,10 +22,13 @@ export function ImageTitleRow({ title, msg, image, onPress }: ImageTitleRowProps
         <ZText style={styles.title} numberOfLines={1}>
           {title}
         </ZText>
-        <ZText style={styles.msg} numberOfLines={1}>
-          {msg}
-        </ZText>
+        {msg ? (
+          <ZText style={styles.msg} numberOfLines={1}>
+            {msg}
+          </ZText>
+        ) : null}
       </View>
+      {children}
     </PressRow>
   );
 }

@@ -1,35 +1,39 @@
-import { memo, type ReactNode, useDeferredValue, useMemo, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useDeferredValue, useMemo, useRef, useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 
 import { letterSections, nameMatches } from '../core/letters';
 import { Avatar } from './Avatar';
-import { CheckBox } from './CheckBox';
-import { PressRow } from './PressRow';
+import { LetterIndex } from './LetterIndex';
+import { PersonRow, type PersonView, personRowHeight } from './PersonRow';
 import { SearchBar } from './SearchBar';
 import { ZText } from './ZText';
 
-export interface PersonView {
-  id: string;
-  name: string;
-  /** A picture's id or address. */
-  picture: string;
-  /** Stands after the name. */
-  note?: string;
+export interface ListedPerson extends PersonView {
   /** The name that decides the letter, where it is another one. */
   filedUnder?: string;
+  /** Beside the name, a search finds the person by it, as by a phone number. */
+  alsoFoundBy?: string;
 }
 
 interface PeopleListProps<Row> {
   rows: Row[];
   /** What the list shows of a row. Keep the function the same between renders. */
-  person: (row: Row) => PersonView;
+  person: (row: Row) => ListedPerson;
   /** Rows in their own order instead of under letters. */
   isFlat?: boolean;
+  /** Letters at the side that lead to their rows. */
+  hasIndex?: boolean;
   /** Stands above the people while nothing is searched. */
   header?: ReactNode;
+  searchHint?: string;
   /** Heads the found people. */
   searchCaption?: string;
+  /** Found people show picture and name only. */
+  hasPlainHits?: boolean;
   emptyText?: string;
+  /** Offered in place of the rows when they could not be loaded. */
+  onReload?: () => void;
   onPress?: (row: Row, isSearching: boolean) => void;
   /** What stands at a row's end: a button, a switch, a mark. */
   right?: (row: Row) => ReactNode;
@@ -40,29 +44,39 @@ interface PeopleListProps<Row> {
   isFixed?: (row: Row) => boolean;
 }
 
-type Entry<Row> = { key: string; heading: string } | { key: string; row: Row; view: PersonView };
+type Person<Row> = { key: string; row: Row; view: ListedPerson };
+type Entry<Row> = { key: string; heading: string } | Person<Row>;
 
-const rowHeight = 64;
 const headingHeight = 26;
-const heightOf = (entry: Entry<unknown>) => ('heading' in entry ? headingHeight : rowHeight);
+const heightOf = (entry: Entry<unknown>) =>
+  'heading' in entry ? headingHeight : personRowHeight(entry.view);
 
 /** People with a search field, under the letters of their names, to open or to choose from. */
 export function PeopleList<Row>(props: PeopleListProps<Row>) {
-  const { rows, person, isFlat, header, searchCaption, emptyText, selected } = props;
+  const { rows, person, isFlat, header, searchCaption, hasPlainHits, selected } = props;
   const [typed, setTyped] = useState('');
   const [headerHeight, setHeaderHeight] = useState(0);
+  const list = useRef<FlatList<Entry<Row>>>(null);
+  const navigation = useNavigation();
   const text = useDeferredValue(typed.trim());
 
-  const people = useMemo(() => rows.map((row) => ({ row, view: person(row) })), [rows, person]);
+  const people = useMemo(
+    () =>
+      rows.map((row) => {
+        const view = person(row);
+        return { key: view.id, row, view };
+      }),
+    [rows, person],
+  );
   const listed = useMemo(() => entriesOf(people, isFlat), [people, isFlat]);
   const found = useMemo(() => {
     if (!text) return undefined;
-    const hits = people.filter(({ view }) => nameMatches(view.name, text));
+    const hits = people.filter(({ view }) => isFoundBy(view, text));
     return [
       ...(searchCaption ? [{ key: 'caption', heading: searchCaption }] : []),
-      ...hits.map((hit) => ({ ...hit, key: hit.view.id })),
+      ...(hasPlainHits ? hits.map(plain) : hits),
     ];
-  }, [people, text, searchCaption]);
+  }, [people, text, searchCaption, hasPlainHits]);
 
   const entries: Entry<Row>[] = found ?? listed;
   const offsets = useMemo(() => {
@@ -75,59 +89,103 @@ export function PeopleList<Row>(props: PeopleListProps<Row>) {
   }, [entries]);
   const top = found ? 0 : headerHeight;
 
+  /** To the first rows that stand under the letter or a later one. */
+  const jump = (letter: string) => {
+    const at = entries.findIndex((entry) => 'heading' in entry && entry.heading >= letter);
+    if (at < 0) list.current?.scrollToEnd({ animated: false });
+    else list.current?.scrollToOffset({ offset: top + (offsets[at] ?? 0), animated: false });
+  };
+
+  /** A second tap, while the next screen is on its way already, does nothing. */
+  const press = (row: Row) => {
+    if (navigation.isFocused()) props.onPress?.(row, found !== undefined);
+  };
+
   const chosen = people.filter(({ view }) => selected?.includes(view.id));
-  const isEmpty = found ? !found.some((entry) => 'row' in entry) : people.length === 0;
-  const noOne = found ? '没有找到相关的人' : emptyText;
+  const isEmpty = !entries.some((entry) => 'row' in entry);
+  const right = found && hasPlainHits ? undefined : props.right;
 
   return (
     <View style={styles.page}>
-      <SearchBar value={typed} onChangeText={setTyped} before={chosenPictures(chosen)} />
-      <FlatList
-        data={entries}
-        keyExtractor={(entry) => entry.key}
-        keyboardShouldPersistTaps="handled"
-        initialNumToRender={14}
-        windowSize={11}
-        ListHeaderComponent={
-          found || !header ? null : (
-            <View onLayout={(event) => setHeaderHeight(event.nativeEvent.layout.height)}>
-              {header}
-            </View>
-          )
-        }
-        ListFooterComponent={isEmpty && noOne ? <ZText style={styles.empty}>{noOne}</ZText> : null}
-        getItemLayout={(data, index) => ({
-          index,
-          offset: top + (offsets[index] ?? 0),
-          length: data?.[index] ? heightOf(data[index]) : rowHeight,
-        })}
-        renderItem={({ item }) =>
-          'heading' in item ? (
-            <ZText style={styles.heading}>{item.heading}</ZText>
-          ) : (
-            <PersonRow
-              {...item.view}
-              onPress={props.onPress && (() => props.onPress?.(item.row, found !== undefined))}
-              right={props.right?.(item.row)}
-              isSelected={selected?.includes(item.view.id)}
-              isFixed={props.isFixed?.(item.row)}
-              onSelect={(isSelected) => props.onSelect?.(item.row, isSelected)}
-            />
-          )
-        }
+      <SearchBar
+        value={typed}
+        onChangeText={setTyped}
+        placeholder={props.searchHint}
+        before={chosenPictures(chosen)}
       />
+      <View style={styles.body}>
+        <FlatList
+          ref={list}
+          data={entries}
+          keyExtractor={(entry) => entry.key}
+          keyboardShouldPersistTaps="handled"
+          initialNumToRender={14}
+          windowSize={11}
+          ListHeaderComponent={
+            found || !header ? null : (
+              <View onLayout={(event) => setHeaderHeight(event.nativeEvent.layout.height)}>
+                {header}
+              </View>
+            )
+          }
+          ListFooterComponent={
+            isEmpty ? (
+              <NoOne
+                text={found ? '没有找到相关的人' : props.emptyText}
+                onReload={found ? undefined : props.onReload}
+              />
+            ) : null
+          }
+          getItemLayout={(data, index) => ({
+            index,
+            offset: top + (offsets[index] ?? 0),
+            length: data?.[index] ? heightOf(data[index]) : 0,
+          })}
+          renderItem={({ item }) =>
+            'heading' in item ? (
+              <ZText style={styles.heading}>{item.heading}</ZText>
+            ) : (
+              <PersonRow
+                {...item.view}
+                onPress={props.onPress && (() => press(item.row))}
+                right={right?.(item.row)}
+                isSelected={selected?.includes(item.view.id)}
+                isFixed={props.isFixed?.(item.row)}
+                onSelect={(isSelected) => props.onSelect?.(item.row, isSelected)}
+              />
+            )
+          }
+        />
+        {props.hasIndex && !found && listed.length > 0 ? <LetterIndex onPress={jump} /> : null}
+      </View>
     </View>
   );
 }
 
-function entriesOf<Row>(people: { row: Row; view: PersonView }[], isFlat = false): Entry<Row>[] {
-  const withKey = (one: { row: Row; view: PersonView }) => ({ ...one, key: one.view.id });
-  if (isFlat) return people.map(withKey);
+function entriesOf<Row>(people: Person<Row>[], isFlat = false): Entry<Row>[] {
+  if (isFlat) return people;
   const sections = letterSections(people, ({ view }) => view.filedUnder ?? view.name);
-  return sections.flatMap(({ key, data }) => [
-    { key: `letter ${key}`, heading: key },
-    ...data.map(withKey),
-  ]);
+  return sections.flatMap(({ key, data }) => [{ key: `letter ${key}`, heading: key }, ...data]);
+}
+
+const isFoundBy = ({ name, alsoFoundBy }: ListedPerson, text: string) =>
+  nameMatches(name, text) || alsoFoundBy?.includes(text);
+
+const plain = <Row,>({ key, row, view: { id, name, picture } }: Person<Row>): Person<Row> => ({
+  key,
+  row,
+  view: { id, name, picture },
+});
+
+function NoOne({ text, onReload }: { text?: string; onReload?: () => void }) {
+  if (onReload) {
+    return (
+      <ZText role="button" style={styles.empty} onPress={onReload}>
+        点击重新加载
+      </ZText>
+    );
+  }
+  return text ? <ZText style={styles.empty}>{text}</ZText> : null;
 }
 
 function chosenPictures(chosen: { view: PersonView }[]): ReactNode {
@@ -141,43 +199,9 @@ function chosenPictures(chosen: { view: PersonView }[]): ReactNode {
   );
 }
 
-interface PersonRowProps extends PersonView {
-  onPress?: () => void;
-  right?: ReactNode;
-  /** Left out where nobody is chosen. */
-  isSelected?: boolean;
-  isFixed?: boolean;
-  onSelect?: (isSelected: boolean) => void;
-}
-
-/** One person in a list: picture, name, and what can be done with them. */
-export const PersonRow = memo(function PersonRow(props: PersonRowProps) {
-  const { name, picture, note, right, isSelected, isFixed, onSelect } = props;
-  const isChoice = isSelected !== undefined;
-  const press = props.onPress ?? (isChoice && !isFixed ? () => onSelect?.(!isSelected) : undefined);
-  return (
-    <PressRow onPress={press} holdsControl={isChoice || right !== undefined} style={styles.row}>
-      <Avatar picture={picture} size={44} />
-      <ZText style={styles.name} numberOfLines={1}>
-        {name}
-        {note ? <ZText style={styles.note}>{note}</ZText> : null}
-      </ZText>
-      {right}
-      {isChoice ? (
-        <CheckBox
-          label={`选择${name}`}
-          isChoice={isSelected || isFixed}
-          canNotClicked={isFixed}
-          onValueChange={(value) => onSelect?.(value)}
-          style={isFixed && styles.fixed}
-        />
-      ) : null}
-    </PressRow>
-  );
-});
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },
+  body: { flex: 1, flexDirection: 'row' },
   heading: {
     height: headingHeight,
     lineHeight: headingHeight,
@@ -186,16 +210,6 @@ const styles = StyleSheet.create({
     color: '#888',
     backgroundColor: '#f5f5f7',
   },
-  row: {
-    height: rowHeight,
-    paddingHorizontal: 15,
-    columnGap: 12,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#eee',
-  },
-  name: { flex: 1, fontSize: 16 },
-  note: { fontSize: 13, color: '#999' },
-  fixed: { opacity: 0.4 },
   empty: { marginTop: 60, textAlign: 'center', fontSize: 15, color: '#999' },
   chosen: { flexGrow: 0, maxWidth: '65%' },
   chosenRow: { columnGap: 4, alignItems: 'center' },

@@ -1,9 +1,11 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import { ServiceEvents } from '../core/events';
-import { loadBlackIds } from '../service/relations';
+import { displayName, loadBlackIds } from '../service/relations';
 import type { GetFriendListData } from '../service/ServiceFriends';
 import { ServiceIM } from '../service/ServiceIM';
+import type { ListedPerson } from './PeopleList';
 import { useAppEvent } from './useAppEvent';
 
 /** The user's friends, temporary ones too, without deleted and blocked people. Nothing until known. */
@@ -12,9 +14,12 @@ export function useFriends(): GetFriendListData[] | undefined {
   const [blackIds, setBlackIds] = useState<Set<string>>();
 
   useAppEvent(ServiceEvents.messageRefreshFriendList, () => setFriends([...ServiceIM.friendList]));
-  useEffect(() => {
-    void loadBlackIds().then(setBlackIds);
-  }, []);
+  // Somebody may have been blocked on a screen that was opened from here.
+  useFocusEffect(
+    useCallback(() => {
+      void loadBlackIds().then(setBlackIds);
+    }, []),
+  );
 
   return useMemo(
     () =>
@@ -22,4 +27,43 @@ export function useFriends(): GetFriendListData[] | undefined {
       friends.filter(({ friend_id, is_delete }) => !is_delete && !blackIds.has(friend_id)),
     [friends, blackIds],
   );
+}
+
+/** A friend as `PeopleList` shows one. */
+export const friendView = (friend: GetFriendListData): ListedPerson => ({
+  id: friend.friend_id,
+  name: displayName(friend),
+  picture: friend.header_image_id,
+  note: friend.is_temporary_friend_ship_valid ? '(临时好友)' : '',
+});
+
+/** The same for pickers, which file friends by what they call themselves. */
+export const friendToPick = (friend: GetFriendListData): ListedPerson => ({
+  ...friendView(friend),
+  filedUnder: friend.nick_name,
+});
+
+/**
+ * How the user stands to somebody: the record of a friend, or of a former or passing one; null for
+ * a stranger. Nothing until known.
+ */
+export function useFriend(userId: string): GetFriendListData | null | undefined {
+  // The engine changes its records in place: a copy tells React of it.
+  const read = () => {
+    const known = ServiceIM.findFriend(userId);
+    return known && { ...known };
+  };
+  const [friend, setFriend] = useState(read);
+  const [isAsked, setAsked] = useState(!userId);
+
+  useAppEvent(ServiceEvents.messageRefreshFriendList, () => setFriend(read()));
+  useEffect(() => {
+    if (!userId) return;
+    void ServiceIM.addFriend(userId).then(() => {
+      setFriend(ServiceIM.findFriend(userId));
+      setAsked(true);
+    });
+  }, [userId]);
+
+  return friend ?? (isAsked ? null : undefined);
 }

@@ -2,22 +2,13 @@ import { useRef } from 'react';
 
 import { AppEvents, ServiceEvents } from '../../core/events';
 import { NavigationService } from '../../navigation/NavigationService';
-import { displayName } from '../../service/relations';
 import type { GetFriendListData } from '../../service/ServiceFriends';
 import { AutoAddContactsDialog } from '../../widget/AutoAddContactsDialog';
 import { PageContainer } from '../../widget/PageContainer';
 import { PeopleList } from '../../widget/PeopleList';
-import { useFriends } from '../../widget/useFriends';
+import { friendToPick, useFriends } from '../../widget/useFriends';
 import { useHeader } from '../../widget/useHeader';
 import type { ChosenFriend } from './input/ChatMenu';
-
-const person = (friend: GetFriendListData) => ({
-  id: friend.friend_id,
-  name: displayName(friend),
-  picture: friend.header_image_id,
-  note: friend.is_temporary_friend_ship_valid ? '(临时好友)' : '',
-  filedUnder: friend.nick_name,
-});
 
 /** Picks the friend whose card goes into the chat below. */
 export default function ChooseFriendSendCard() {
@@ -40,7 +31,8 @@ export default function ChooseFriendSendCard() {
     <PageContainer>
       <PeopleList
         rows={friends ?? []}
-        person={person}
+        person={friendToPick}
+        hasPlainHits
         emptyText={friends && '你还没有好友，快去添加吧!'}
         onPress={(friend, isSearching) =>
           isSearching

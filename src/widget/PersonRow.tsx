@@ -1,0 +1,88 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from './Avatar';
+import { CheckBox } from './CheckBox';
+import { PressRow } from './PressRow';
+import { ZText } from './ZText';
+
+export interface PersonView {
+  id: string;
+  name: string;
+  /** A picture's id or address. */
+  picture: string;
+  /** Stands after the name. */
+  note?: string;
+  /** A second line, which sets the row apart from the next one. */
+  detail?: ReactNode;
+}
+
+interface PersonRowProps extends PersonView {
+  onPress?: () => void;
+  /** What stands at the row's end. */
+  right?: ReactNode;
+  /** Left out where nobody is chosen. */
+  isSelected?: boolean;
+  isFixed?: boolean;
+  onSelect?: (isSelected: boolean) => void;
+}
+
+const height = 64;
+const roomyHeight = 70;
+const gap = 10;
+
+/** For lists that place their rows without measuring them. */
+export const personRowHeight = ({ detail }: PersonView) =>
+  detail === undefined ? height : roomyHeight + gap;
+
+/** One person in a list: picture, name, and what can be done with them. */
+export const PersonRow = memo(function PersonRow(props: PersonRowProps) {
+  const { name, picture, note, detail, right, isSelected, isFixed, onSelect } = props;
+  const isChoice = isSelected !== undefined;
+  const press = props.onPress ?? (isChoice && !isFixed ? () => onSelect?.(!isSelected) : undefined);
+  return (
+    <PressRow
+      onPress={press}
+      holdsControl={isChoice || right !== undefined}
+      style={[styles.row, detail !== undefined && styles.roomy]}
+    >
+      <Avatar picture={picture} size={44} />
+      <View style={styles.texts}>
+        <ZText style={styles.name} numberOfLines={1}>
+          {name}
+          {note ? <ZText style={styles.note}>{note}</ZText> : null}
+        </ZText>
+        {detail === undefined ? null : (
+          <ZText style={styles.note} numberOfLines={1}>
+            {detail}
+          </ZText>
+        )}
+      </View>
+      {right}
+      {isChoice ? (
+        <CheckBox
+          label={`选择${name}`}
+          isChoice={isSelected || isFixed}
+          canNotClicked={isFixed}
+          onValueChange={(value) => onSelect?.(value)}
+          style={isFixed && styles.fixed}
+        />
+      ) : null}
+    </PressRow>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    height,
+    paddingHorizontal: 15,
+    columnGap: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#eee',
+  },
+  roomy: { height: roomyHeight + gap, borderBottomWidth: gap, borderBottomColor: '#f5f5f7' },
+  texts: { flex: 1, rowGap: 4 },
+  name: { fontSize: 16 },
+  note: { fontSize: 13, color: '#999' },
+  fixed: { opacity: 0.4 },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+
+import { Button } from './Button';
+import { CommonStyle, ThemeStyle } from './theme';
+
+interface SubmitButtonProps {
+  name: string;
+  disabled?: boolean;
+  /** Stands behind the page's main button. */
+  isSecond?: boolean;
+  /** Takes something away for good. */
+  isDanger?: boolean;
+  onPress: () => void;
+}
+
+/** The wide button at the end of a page. */
+export function SubmitButton({ isSecond, isDanger, ...button }: SubmitButtonProps) {
+  return (
+    <Button
+      {...button}
+      ableStyle={[styles.button, isSecond && styles.second, isDanger && styles.danger]}
+      disableStyle={styles.button}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: 46,
+    lineHeight: 46,
+    marginTop: 16,
+    borderRadius: 23,
+    fontSize: 17,
+    borderWidth: 1,
+    borderColor: 'transparent',
+  },
+  second: {
+    color: CommonStyle.dominantTone,
+    borderColor: CommonStyle.dominantTone,
+    backgroundColor: '#fff',
+  },
+  danger: { backgroundColor: ThemeStyle.backgroundFf5858 },
+});
