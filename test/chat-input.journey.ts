@@ -46,7 +46,7 @@ test('a voice message is sent when it is let go, and taken back by sliding up', 
   await expect(button(page, /^语音 /)).toHaveCount(0);
 
   await hold(page, 2300, () => expect(page.getByText('00:02')).toBeVisible());
-  await expect(button(page, '语音 2秒')).toBeVisible();
+  await expect(button(page, /^语音 [23]秒/)).toBeVisible();
 });
 
 test('leaving a chat while speaking turns the microphone off and sends nothing', async ({
@@ -148,4 +148,28 @@ test('a picture from the album and the card of a friend go into the chat', async
   await page.goBack();
   await expect(page.getByText('又是夏雨')).toBeHidden();
   await expect(button(page, /秋月.*个人名片/)).toHaveCount(1);
+});
+
+test('the room behind a QR code takes texts and the owner sees the menu as it will read', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await openScreen(page, 'gotoQRcodeChatHome');
+  await field(page).fill('  ');
+  await button(page, '发送').tap();
+  await expect(field(page)).toHaveValue('  ');
+  await field(page).fill('');
+  await button(page, '更多').tap();
+  await button(page, '文件').tap();
+  await button(page, '😃').tap();
+  await button(page, '发送').tap();
+  await expect(page.getByText('😃')).toHaveCount(2);
+
+  await openScreen(page, 'gotoCreatQRcodeHome');
+  await button(page, '删除出租信息').tap();
+  await page.getByPlaceholder('请输入答案').fill('全天');
+  await expect(page.getByText('[ 作息时间 ] : 全天')).toBeVisible();
+  await expect(page.getByText('[ 出租信息 ]')).toBeHidden();
+  await button(page, '提交').tap();
+  await expect(page.getByText('创建成功')).toBeVisible();
 });

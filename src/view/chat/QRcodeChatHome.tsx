@@ -6,6 +6,7 @@ import { CommonStyle } from '../../widget/theme';
 import { useHeader } from '../../widget/useHeader';
 import { ZText } from '../../widget/ZText';
 import { QRcodeChatInputBar } from './input/QRcodeChatInputBar';
+import { withEmoji } from './message/ChatShowMessageText';
 
 const address = '阳光花园6栋2单元301室';
 
@@ -24,7 +25,7 @@ export default function QRcodeChatHome() {
         {texts.map((text, at) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: texts are only added
           <ZText key={at} style={styles.own}>
-            {text}
+            {withEmoji(text)}
           </ZText>
         ))}
       </ScrollView>

@@ -41,7 +41,14 @@ interface MessageBarProps {
   ref?: Ref<MessageBarHandle>;
 }
 
-const picture = (name: string) => ({ uri: `${ImageRoots.CHAT_ICON}${name}.png` });
+const barButton = (picture: string, label: string, onPress: () => void) => (
+  <ImageButton
+    source={{ uri: `${ImageRoots.CHAT_ICON}${picture}.png` }}
+    label={label}
+    style={styles.picture}
+    onPress={onPress}
+  />
+);
 
 /** A browser takes the focus, and with it a phone's keyboard, from the field at each press. */
 const keepsFocus = {
@@ -93,12 +100,9 @@ export function MessageBar(props: MessageBarProps) {
   return (
     <View style={styles.container}>
       <View style={styles.bar}>
-        <ImageButton
-          source={picture(isVoice ? 'keyboard' : 'voice')}
-          label={isVoice ? '键盘' : '语音'}
-          style={styles.picture}
-          onPress={changeMode}
-        />
+        {isVoice
+          ? barButton('keyboard', '键盘', changeMode)
+          : barButton('voice', '语音', changeMode)}
         <View style={styles.field}>
           {isVoice ? (
             props.voice
@@ -119,23 +123,13 @@ export function MessageBar(props: MessageBarProps) {
             />
           )}
         </View>
-        <ImageButton
-          source={picture('emoji')}
-          label="表情"
-          style={styles.picture}
-          onPress={() => press('emoji')}
-        />
+        {barButton('emoji', '表情', () => press('emoji'))}
         {text ? (
           <View {...keepsFocus}>
             <Button name="发送" onPress={onSend} ableStyle={styles.send} />
           </View>
         ) : (
-          <ImageButton
-            source={picture('more')}
-            label="更多"
-            style={styles.picture}
-            onPress={() => press('menu')}
-          />
+          barButton('more', '更多', () => press('menu'))
         )}
       </View>
       <Animated.View style={[styles.area, { height: areaHeight }]}>
