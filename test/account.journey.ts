@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, type sandbox as Sandbox, signIn, test } from './support';
+import { expect, openScreen, type sandbox as Sandbox, signIn, test } from './support';
 
 const freePhone = () => `137${String(Math.random()).slice(2, 10)}`;
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -11,6 +11,10 @@ const field = (page: Page, placeholder: string) => page.getByPlaceholder(placeho
 async function verifyPhone(page: Page, sandbox: typeof Sandbox, phone: string) {
   await expect(field(page, '短信验证码')).toBeVisible();
   await field(page, '请输入手机号码').fill(phone);
+  await typeCode(page, sandbox, phone);
+}
+
+async function typeCode(page: Page, sandbox: typeof Sandbox, phone: string) {
   await page.getByText('获取验证码').last().tap();
   await expect(page.getByText('秒后重新获取').last()).toBeVisible();
   await expect.poll(() => sandbox.control('smsCode', { phone })).toBeTruthy();
@@ -85,6 +89,25 @@ test('a forgotten password is replaced by means of the phone', async ({ page, sa
   await button(page, '登录').tap();
   await expect(page.getByText('手机号或密码错误')).toBeVisible();
   await signIn(page, { phone, password: 'brand_new_1' });
+});
+
+test('a forgotten pay password is replaced, once it was typed twice alike', async ({
+  page,
+  sandbox,
+}) => {
+  const person = await sandbox.control('person');
+  await signIn(page, person);
+  // As after a login by WeChat, which tells no number.
+  await page.evaluate((key) => localStorage.removeItem(key), `${person.id}.user.Phone`);
+  await openScreen(page, 'gotoForgetPassword', { linkFrom: 2 });
+  await typeCode(page, sandbox, person.phone);
+  await field(page, '请输入密码').fill('123456');
+  await field(page, '重复输入密码').fill('123457');
+  await button(page, '完成').tap();
+  await expect(page.getByText('两次密码输入不一致')).toBeVisible();
+  await field(page, '请输入密码').fill('123457');
+  await button(page, '完成').tap();
+  await expect(page.getByText('设置成功')).toBeVisible();
 });
 
 test('somebody new to Lumo comes from WeChat with name and picture', async ({ page, sandbox }) => {

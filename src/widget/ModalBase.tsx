@@ -98,6 +98,13 @@ export function ModalBase<Data = void>({
     animation.start(({ finished }) => finished && done?.());
   }, [opening, progress, showAnimationType]);
 
+  // What cannot be seen yet takes no touch: it would be lost in the movement.
+  const [isSeen, setIsSeen] = useState(false);
+  useEffect(() => {
+    const listener = progress.addListener(({ value }) => setIsSeen(value > 0.5));
+    return () => progress.removeListener(listener);
+  }, [progress]);
+
   if (!opening.isVisible) return null;
   return (
     <ModalLayer onRequestClose={dialog.closeModal}>
@@ -108,7 +115,10 @@ export function ModalBase<Data = void>({
       />
       <View style={[styles.placement, contentPosition]}>
         <Animated.View
-          style={[{ opacity: secondHalf(progress, 0, 1) }, getContentInterpolate(progress)]}
+          style={[
+            { opacity: secondHalf(progress, 0, 1), pointerEvents: isSeen ? 'auto' : 'none' },
+            getContentInterpolate(progress),
+          ]}
         >
           {renderContent(dialog, opening.data)}
         </Animated.View>

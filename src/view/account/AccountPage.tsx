@@ -14,7 +14,11 @@ export function AccountPage({ children }: { children: ReactNode }) {
   return (
     <PageContainer>
       {isInFront ? <StatusBar barStyle="dark-content" /> : null}
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.page}
+      >
         {children}
       </ScrollView>
     </PageContainer>

@@ -122,7 +122,9 @@ function PayPasswordForm() {
     toast('设置成功');
   }
 
-  const isComplete = newPayPassword.isValid && code.isValid && repeat.isValid;
+  // A repeat that differs is refused on the press: the first entry may be the one to correct.
+  const isRepeated = payPasswordRule.accepts(repeat.text);
+  const isComplete = newPayPassword.isValid && code.isValid && isRepeated;
   return (
     <>
       <SmsCodeField

@@ -19,8 +19,7 @@ export const phoneRule = rule(Util.IsCorrectPhone, '请输入正确的手机号�
 
 export const newPasswordRule = (message: string) => rule(Util.IsCorrectPass, message);
 
-export const isPayPassword = (text: string) => /^\d{6}$/.test(text);
-export const payPasswordRule = rule(isPayPassword, '请输入正确的6位数字密码');
+export const payPasswordRule = rule((text) => /^\d{6}$/.test(text), '请输入正确的6位数字密码');
 
 /** Six digits are expected, but the server may send fewer. */
 export const codeRule: FieldRule = {
@@ -41,7 +40,7 @@ export function useField({ accepts, refusal }: FieldRule) {
   /** Judges the text as on leaving the field, and says what is wrong with it. */
   const check = () => {
     const message = refusal(text);
-    setField({ text, isValid: !message });
+    setField((held) => ({ ...held, isValid: !refusal(held.text) }));
     toast(message);
     return !message;
   };

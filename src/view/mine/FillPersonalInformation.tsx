@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '../../core/config';
 import { ServiceEvents, toast } from '../../core/events';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -11,7 +11,6 @@ import { ServiceIM } from '../../service/ServiceIM';
 import { RequestSavePersonalInfo, ServicePersonalInfo } from '../../service/ServicePersonalInfo';
 import { TIMDefines } from '../../service/TIMDefines';
 import { AreaPicker } from '../../widget/AreaPicker';
-import { Avatar } from '../../widget/Avatar';
 import { Button } from '../../widget/Button';
 import { CheckBox } from '../../widget/CheckBox';
 import { ImageButton } from '../../widget/ImageButton';
@@ -24,6 +23,7 @@ import { useHeader } from '../../widget/useHeader';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 import { ZText } from '../../widget/ZText';
 import { ZTextInput } from '../../widget/ZTextInput';
+import { HeadPictureButton } from './HeadPictureButton';
 import { drawName } from './randomNames';
 import { useHeadPicture } from './useHeadPicture';
 
@@ -41,6 +41,9 @@ const longestNickname = 11;
 const longestSignature = 30;
 const headPictureLimit = new MaxSize(250, 225);
 
+/** Cuts between characters, of which an emoji is one. */
+const shorten = (nickname: string) => [...nickname].slice(0, longestNickname).join('');
+
 async function findCity(): Promise<string> {
   const { hasInit, detailAddress } = await StateService.getLocationData();
   return (hasInit && detailAddress?.city) || '';
@@ -53,7 +56,7 @@ export default function FillPersonalInformation({
   const { wxheadimgurl = '', wxnickname = '' } = params ?? {};
   const headPicture = useHeadPicture(headPictureLimit);
   const [gender, setGender] = useState(secret);
-  const [nickname, setNickname] = useState(wxnickname.slice(0, longestNickname));
+  const [nickname, setNickname] = useState(() => shorten(wxnickname));
   const [location, setLocation] = useState('');
   const [signature, setSignature] = useState('');
   const [needsConsent, setNeedsConsent] = useState(false);
@@ -98,26 +101,20 @@ export default function FillPersonalInformation({
 
   return (
     <PageContainer style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         <View style={styles.card}>
-          <Pressable
-            role="button"
-            accessibilityLabel="上传头像"
+          <HeadPictureButton
+            picture={headPicture.id}
+            size={100}
             style={styles.headPicture}
             onPress={headPicture.choose}
           >
-            <Avatar
-              picture={headPicture.id}
-              fallback={icon('defaultHeader')}
-              size={100}
-              style={styles.round}
-            />
             {headPicture.state === 'running' ? (
-              <View style={[styles.round, styles.uploading]}>
+              <View style={styles.uploading}>
                 <LoadingSpinner />
               </View>
             ) : null}
-          </Pressable>
+          </HeadPictureButton>
           <RadioTypePictureList
             data={genders}
             selectIndex={secret}
@@ -227,9 +224,11 @@ const styles = StyleSheet.create({
   page: { backgroundColor: '#f5f5f7' },
   card: { marginBottom: 10, paddingHorizontal: 15, backgroundColor: '#fff' },
   headPicture: { alignSelf: 'center', marginTop: 24, marginBottom: 16 },
-  round: { width: 100, height: 100, borderRadius: 50 },
   uploading: {
     position: 'absolute',
+    width: 100,
+    height: 100,
+    borderRadius: 50,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.4)',

@@ -1,13 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { ImageRoots } from '../../core/config';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { toast } from '../../core/events';
 import { MineStorage, UserStorage } from '../../core/featureStorage';
 import { NavigationService } from '../../navigation/NavigationService';
 import { RequestSavePersonalInfo, ServicePersonalInfo } from '../../service/ServicePersonalInfo';
 import { TIMDefines } from '../../service/TIMDefines';
 import { AreaPicker } from '../../widget/AreaPicker';
-import { Avatar } from '../../widget/Avatar';
 import { BottomPopDialog } from '../../widget/BottomPopDialog';
 import { HeaderButton } from '../../widget/HeaderButton';
 import { PageContainer } from '../../widget/PageContainer';
@@ -20,6 +18,7 @@ import { CommonStyle } from '../../widget/theme';
 import { useHeader } from '../../widget/useHeader';
 import { ZText } from '../../widget/ZText';
 import { ZTextInput } from '../../widget/ZTextInput';
+import { HeadPictureButton } from './HeadPictureButton';
 import { drawName } from './randomNames';
 import { useHeadPicture } from './useHeadPicture';
 
@@ -74,20 +73,14 @@ export default function SetPersonalInfo() {
   return (
     <PageContainer style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled">
-        <Pressable
-          role="button"
-          accessibilityLabel="上传头像"
+        <HeadPictureButton
+          picture={headPicture.picked}
+          size={70}
           style={styles.headPicture}
           onPress={headPicture.choose}
         >
-          <Avatar
-            picture={headPicture.picked || headPicture.id}
-            fallback={`${ImageRoots.MINE_ICON}defaultHeader.png`}
-            size={70}
-            style={styles.round}
-          />
           <ZText style={styles.upload}>{uploadTexts[headPicture.state]}</ZText>
-        </Pressable>
+        </HeadPictureButton>
         <FieldRow title="昵称:">
           <ZTextInput
             value={nickname}
@@ -157,7 +150,6 @@ function FieldRow({ title, children }: { title: string; children: ReactNode }) {
 const styles = StyleSheet.create({
   page: { backgroundColor: '#f5f5f7' },
   headPicture: { alignItems: 'center', paddingVertical: 20 },
-  round: { borderRadius: 35 },
   upload: { marginTop: 6, fontSize: 12, color: '#999' },
   row: {
     height: 50,
