@@ -37,9 +37,9 @@ export class Conversations extends Caches {
   async initConversationList(): Promise<void> {
     const { session } = this;
     this.initConversationListTime = Date.now();
-    const conversations = await TIMNative.getConversationListAndLastMessage();
+    // The groups first: a conversation that begins meanwhile then finds its group.
     await this._initGroupList();
-    if (session === this.session) this._RefreshConversation(conversations);
+    if (session === this.session) await this.rebuild();
   }
 
   /** Builds the lists from the cached friends and groups. */
