@@ -4,3 +4,4 @@ interface Response {
 }
 
 declare module 'gifenc';
+declare module 'leaflet/dist/leaflet.css';

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Resvg, renderAsync } from '@resvg/resvg-js';
 import jpeg from 'jpeg-js';
-import { TIMImageType } from '../../src/platform/imModule/kinds';
+import { longestSides } from '../../src/platform/imModule/kinds';
 import type { UploadedFile } from '../../src/platform/imModule/protocol';
 import { addPages, type Page } from '../pages';
 import type { StoredFile } from '../world/files';
@@ -16,12 +16,6 @@ interface ChatFile extends StoredFile, UploadedFile {
 const stored = new Map<string, ChatFile>();
 const largestFile = 20 * 1024 * 1024;
 const quality = 85;
-
-/** The longer side in pixels. */
-const longestSide: Record<number, number> = {
-  [TIMImageType.Thumb]: 480,
-  [TIMImageType.Large]: 1280,
-};
 
 /** Only what these bytes begin with is shown as a picture; a browser would run others as pages. */
 const pictureTypes: [RegExp, string][] = [
@@ -100,7 +94,7 @@ addPages({
     const reader = readerOf(url);
     if (!file || !reader || !file.readers.has(reader)) return refusal(403);
     const size = Number(url.searchParams.get('size'));
-    const longest = longestSide[size];
+    const longest = longestSides[size];
     if (longest && !file.sizes.has(size)) file.sizes.set(size, shrink(file, longest));
     const { type, bytes } = (await file.sizes.get(size)) ?? file;
     return { type, body: bytes, keep: 3600 };

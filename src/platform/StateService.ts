@@ -127,6 +127,9 @@ export const StateService = {
     });
   },
 
+  /** Where the user was found last, if at all. */
+  lastFix: () => (data.hasInit ? data.location : undefined),
+
   /** What is known of the place, once there is something to know: see `hasInit`. */
   async getLocationData(): Promise<LocationData> {
     await StateService.checkLocationAccessRight();

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { DialogBox } from './DialogBox';
@@ -16,6 +17,8 @@ export interface ModalAlertDialogProps extends ModalProps {
   negativeSize?: number;
   /** The answer, once the dialog has closed. Closing it beside the buttons gives none. */
   onPress?: (isPositive: boolean) => void;
+  /** Stands below the message. */
+  children?: ReactNode;
 }
 
 /** Asks for a confirmation. `ask` does the same without a dialog of the screen's own. */
@@ -30,6 +33,7 @@ export function ModalAlertDialog({
   negativeColor = '#666666',
   negativeSize = 16,
   onPress,
+  children,
   ...modal
 }: ModalAlertDialogProps) {
   return (
@@ -55,6 +59,7 @@ export function ModalAlertDialog({
           <ZText style={[styles.message, { color: messageTextColor, fontSize: messageTextSize }]}>
             {messageText}
           </ZText>
+          {children}
         </DialogBox>
       )}
     />

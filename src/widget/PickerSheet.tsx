@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
 
 import { FeedbackEvents } from '../core/events';
 import type { PictureSource } from '../platform/ImagePicker';
-import { BottomPopDialog } from './BottomPopDialog';
+import { ActionSheet } from './ActionSheet';
 import { useAppEvent } from './useAppEvent';
-import { ZText } from './ZText';
 
 type Choose = (source: PictureSource) => void;
 
@@ -17,44 +15,15 @@ export function PickerSheet() {
   const [choose, setChoose] = useState<Choose>();
   useAppEvent(FeedbackEvents.showPickerSheet, (next: Choose) => setChoose(() => next));
 
-  const close = () => setChoose(undefined);
-  const row = (label: string, source?: PictureSource) => (
-    <Pressable
-      role="button"
-      style={[styles.row, source ? styles.choice : styles.cancel]}
-      onPress={() => {
-        close();
-        if (source) setTimeout(() => choose?.(source), closingTime);
-      }}
-    >
-      <ZText style={styles.label}>{label}</ZText>
-    </Pressable>
-  );
-
+  const action = (text: string, source: PictureSource) => ({
+    text,
+    onPress: () => void setTimeout(() => choose?.(source), closingTime),
+  });
   return (
-    <BottomPopDialog
-      showModal={choose !== undefined}
-      pressDarkArea={close}
-      renderItem={
-        <View style={styles.sheet}>
-          {row('拍照', 'camera')}
-          {row('从手机相册选择', 'album')}
-          {row('取消')}
-        </View>
-      }
+    <ActionSheet
+      isOpen={choose !== undefined}
+      close={() => setChoose(undefined)}
+      actions={[action('拍照', 'camera'), action('从手机相册选择', 'album')]}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  sheet: {
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: '#f2f2f2',
-    overflow: 'hidden',
-  },
-  row: { height: 54, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
-  choice: { marginBottom: StyleSheet.hairlineWidth },
-  cancel: { marginTop: 8 },
-  label: { fontSize: 17 },
-});

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, type TextInputProps, View } from 'react-native';
 
 import { ImageRoots } from '../core/config';
 import { ZTextInput } from './ZTextInput';
 
-interface SearchBarProps {
+export interface SearchBarProps extends Pick<TextInputProps, 'maxLength' | 'autoFocus'> {
   value: string;
   onChangeText: (text: string) => void;
   placeholder?: string;
@@ -12,7 +12,7 @@ interface SearchBarProps {
   before?: ReactNode;
 }
 
-export function SearchBar({ value, onChangeText, placeholder = '搜索', before }: SearchBarProps) {
+export function SearchBar({ placeholder = '搜索', before, ...input }: SearchBarProps) {
   return (
     <View style={styles.bar}>
       <View style={styles.field}>
@@ -20,8 +20,7 @@ export function SearchBar({ value, onChangeText, placeholder = '搜索', before 
           <Image source={{ uri: `${ImageRoots.CHAT_ICON}search.png` }} style={styles.magnifier} />
         )}
         <ZTextInput
-          value={value}
-          onChangeText={onChangeText}
+          {...input}
           placeholder={placeholder}
           accessibilityLabel={placeholder}
           returnKeyType="search"

@@ -1,7 +1,6 @@
-import type {
-  GetFriendListData,
-  RequestUpdateFriendRemarkAndLabel,
-} from '../../service/ServiceFriends';
+import type { ChatObject, MessageViewEntity } from '../../service/chatRecords';
+import type { Location, ResponseRadiusPOIData } from '../../service/ServiceBaiduPOI';
+import type { GetFriendListData } from '../../service/ServiceFriends';
 import type { GetGroupInfo } from '../../service/ServiceGroupMember';
 import type { CardDetailParam, CardQRCodeParam } from './market';
 
@@ -75,11 +74,9 @@ export interface FriendVerificationParam {
 export interface SetNotesParam {
   userProfile: GetFriendListData;
   isFriend: boolean;
-  callback: (saved: RequestUpdateFriendRemarkAndLabel) => void;
 }
 
 export interface InformationSettingParam {
-  userInfo: GetFriendListData;
   paramInformations: ChatUserParam;
 }
 
@@ -116,23 +113,31 @@ export interface ChatOrderInfo {
 }
 
 export interface ChatFriendsDetailParam {
-  itemData: unknown;
+  itemData: ChatObject;
   callback: () => void;
 }
 
+/** A place on the map. */
+export interface LocationPoint {
+  latitude: number;
+  longitude: number;
+}
+
 export interface LocationDetailsParam {
-  data: unknown;
+  data: Pick<MessageViewEntity, 'location'>;
 }
 
 export interface SearchLocationParam {
-  location: unknown;
-  callback: (place: never) => void;
+  /** Where the user is, or null when nobody knows. */
+  location: LocationPoint | null;
+  /** Told the place that was chosen, and all that were found with it. */
+  callback: (point: Location, places: ResponseRadiusPOIData[]) => void;
 }
 
 /** A picture to show large: by its address, or the picture of a chat message. */
 export interface ImageMessageItem {
   url: string;
-  message?: unknown;
+  message?: MessageViewEntity;
 }
 
 export interface SecondConversationListParam {

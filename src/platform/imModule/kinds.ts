@@ -44,6 +44,12 @@ export const TIMConversationType = {
 /** Sizes in which a received picture can be had. */
 export const TIMImageType = { Original: 1, Thumb: 2, Large: 4 } as const;
 
+/** How long the longer side of the smaller sizes is at most, in pixels. */
+export const longestSides: Record<number, number> = {
+  [TIMImageType.Thumb]: 480,
+  [TIMImageType.Large]: 1280,
+};
+
 export const MessageStatus = {
   Invalid: 0,
   Sending: 1,

@@ -1,4 +1,4 @@
-import { TIMImageType, TIMMessageType } from './kinds';
+import { longestSides, TIMImageType, TIMMessageType } from './kinds';
 import { readElement, type WireElement, type WireMessage } from './protocol';
 import {
   ElemCustom,
@@ -63,12 +63,15 @@ function toElement(element: WireElement, owner: Owner, file = ''): TIMElem {
       return Object.assign(new ElemFace(), element);
     case TIMMessageType.image: {
       const { width, height, file: uuid } = element;
-      const size = { ...owner, width, height, uuid, filePath: file };
+      const common = { ...owner, uuid, filePath: file };
+      const { Original, Thumb, Large } = TIMImageType;
       return Object.assign(new ElemImage(), owner, {
         path: file,
-        imageList: [TIMImageType.Original, TIMImageType.Thumb, TIMImageType.Large].map((type) =>
-          Object.assign(new ZElemImageObject(), size, { type }),
-        ),
+        imageList: [Original, Thumb, Large].map((type) => {
+          const share = Math.min(1, (longestSides[type] ?? Infinity) / Math.max(width, height, 1));
+          const size = { width: Math.round(width * share), height: Math.round(height * share) };
+          return Object.assign(new ZElemImageObject(), common, size, { type });
+        }),
       });
     }
     case TIMMessageType.sound: {

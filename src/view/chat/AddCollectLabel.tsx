@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { NavigationService } from '../../navigation/NavigationService';
+import { showAlert } from '../../platform/alert';
+import { HeaderButton } from '../../widget/HeaderButton';
+import { PageContainer } from '../../widget/PageContainer';
+import { ThemeStyle } from '../../widget/theme';
+import { useHeader } from '../../widget/useHeader';
+import { ZText } from '../../widget/ZText';
+import { ZTextInput } from '../../widget/ZTextInput';
+
+const labels = Array.from({ length: 20 }, (_, id) => `标签${id + 1}`);
+
+/** The look of labelling a collected message, with made-up labels. */
+export default function AddCollectLabel() {
+  const [chosen, setChosen] = useState<string[]>([]);
+
+  const _commit = () => {
+    showAlert('收藏成功');
+    NavigationService.goBack();
+  };
+  useHeader({ title: '编辑标签', right: <HeaderButton text="完成" onPress={_commit} /> });
+
+  const chip = (label: string) => {
+    const isChoice = chosen.includes(label);
+    return (
+      <Pressable
+        key={label}
+        role="button"
+        style={[styles.chip, isChoice && styles.chosen]}
+        onPress={() =>
+          setChosen(isChoice ? chosen.filter((other) => other !== label) : [...chosen, label])
+        }
+      >
+        <ZText style={isChoice && styles.chosenText}>{label}</ZText>
+      </Pressable>
+    );
+  };
+
+  return (
+    <PageContainer>
+      <ScrollView style={styles.input} contentContainerStyle={styles.chips}>
+        {labels.filter((label) => chosen.includes(label)).map(chip)}
+        <ZTextInput placeholder="添加标签" style={styles.field} />
+      </ScrollView>
+      <ZText style={styles.heading}>所有标签</ZText>
+      <View style={styles.chips}>{labels.map(chip)}</View>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { flexGrow: 0, height: 80, backgroundColor: '#f7f7f7' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 12 },
+  field: { height: 28, width: 100, fontSize: 14 },
+  heading: { paddingTop: 12, paddingHorizontal: 15, fontSize: 15, color: '#666' },
+  chip: {
+    height: 28,
+    paddingHorizontal: 12,
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: ThemeStyle.colorGray,
+    borderRadius: 14,
+  },
+  chosen: { borderColor: ThemeStyle.backgroundTheme },
+  chosenText: { color: ThemeStyle.backgroundTheme },
+});

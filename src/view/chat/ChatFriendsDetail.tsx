@@ -1,0 +1,87 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ImageRoots } from '../../core/config';
+import { toastSuccess } from '../../core/events';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { ChatFriendsDetailParam } from '../../navigation/params';
+import type { ScreenProps } from '../../navigation/stack';
+import type { ChatObject } from '../../service/chatRecords';
+import { ServiceIM } from '../../service/ServiceIM';
+import { TIMDefines } from '../../service/TIMDefines';
+import { Avatar } from '../../widget/Avatar';
+import { ImageButton } from '../../widget/ImageButton';
+import { PageContainer } from '../../widget/PageContainer';
+import { PlaceholderPage } from '../../widget/PlaceholderPage';
+import { PressRow } from '../../widget/PressRow';
+import { SwitchSettingRow } from '../../widget/SwitchSettingRow';
+import { submitOnce } from '../../widget/submitOnce';
+import { useConversationFlags } from '../../widget/useConversationFlags';
+import { useHeader } from '../../widget/useHeader';
+import { ZSplitLine } from '../../widget/ZSplitLine';
+import { ZText } from '../../widget/ZText';
+
+/** The settings of the chat with one person. */
+export default function ChatFriendsDetail({
+  route,
+}: ScreenProps<ChatFriendsDetailParam | undefined>) {
+  useHeader({ title: '聊天详情' });
+  const chat = route.params?.itemData;
+  return chat ? <Settings chat={chat} /> : <PlaceholderPage text="请先选择聊天对象" />;
+}
+
+function Settings({ chat }: { chat: ChatObject }) {
+  const { isTop, isShield, _setChatTop, _setShieldMessage } = useConversationFlags(chat);
+
+  const _clearLocalHistory = () =>
+    submitOnce(
+      async () => {
+        const success = await ServiceIM.deleteLocalMessage(chat.conversation);
+        if (!success) toastSuccess('操作失败');
+        return { success };
+      },
+      {
+        toast: '清除成功',
+        event: TIMDefines.RNEventEmitterDefine.eventMessageClear,
+        payload: true,
+        back: 1,
+      },
+    );
+
+  return (
+    <PageContainer style={styles.page}>
+      <View style={[styles.block, styles.people]}>
+        <TouchableOpacity
+          role="button"
+          accessibilityLabel="好友资料"
+          onPress={() =>
+            NavigationService.gotoDetailedInformations({ userId: chat.conversation.receiverId })
+          }
+        >
+          <Avatar picture={chat.header} size={80} fallback={`${ImageRoots.CHAT_ICON}header.png`} />
+        </TouchableOpacity>
+        <ImageButton
+          source={{ uri: `${ImageRoots.ORVANE_ICON}more.png` }}
+          label="发起群聊"
+          style={styles.more}
+          onPress={NavigationService.gotoGroupChat}
+        />
+      </View>
+      <View style={styles.block}>
+        <SwitchSettingRow title="置顶聊天" value={isTop} onValueChange={_setChatTop} />
+        <ZSplitLine />
+        <SwitchSettingRow title="消息免打扰" value={isShield} onValueChange={_setShieldMessage} />
+      </View>
+      <PressRow fades style={[styles.block, styles.clear]} onPress={_clearLocalHistory}>
+        <ZText style={styles.clearText}>清空聊天记录</ZText>
+      </PressRow>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#f2f2f2' },
+  block: { marginBottom: 10, backgroundColor: '#fff' },
+  people: { flexDirection: 'row', columnGap: 15, padding: 15 },
+  more: { width: 80, height: 80 },
+  clear: { height: 50, paddingHorizontal: 20 },
+  clearText: { fontSize: 16, color: '#666' },
+});

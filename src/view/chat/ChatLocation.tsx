@@ -1,0 +1,176 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { ImageRoots } from '../../core/config';
+import { toast } from '../../core/events';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { LocationPoint } from '../../navigation/params';
+import { geocoder } from '../../platform/location';
+import { StateService } from '../../platform/StateService';
+import { SendLocationObject } from '../../service/chatRecords';
+import { ResponseRadiusPOIData, ServiceBaiduPOI } from '../../service/ServiceBaiduPOI';
+import { ServiceIM } from '../../service/ServiceIM';
+import { HeaderButton } from '../../widget/HeaderButton';
+import { ImageButton } from '../../widget/ImageButton';
+import { MapPoint, type MapPointHandle } from '../../widget/MapPoint';
+import { PageContainer } from '../../widget/PageContainer';
+import { PressRow } from '../../widget/PressRow';
+import { useHeader } from '../../widget/useHeader';
+import { useNewest } from '../../widget/useNewest';
+import { ZSplitLine } from '../../widget/ZSplitLine';
+import { ZText } from '../../widget/ZText';
+
+/** In degrees: a map that moves by less has not moved. */
+const noMove = 0.000001;
+/** The map cannot move while another screen still covers it. */
+const uncoverTime = 100;
+
+const pointOf = ({ location: { lat, lng } }: Pick<ResponseRadiusPOIData, 'location'>) => ({
+  latitude: lat,
+  longitude: lng,
+});
+
+const isSamePlace = (one: LocationPoint | undefined, other: LocationPoint) =>
+  one !== undefined &&
+  Math.abs(one.latitude - other.latitude) < noMove &&
+  Math.abs(one.longitude - other.longitude) < noMove;
+
+async function addressOf({ latitude, longitude }: LocationPoint): Promise<string | undefined> {
+  try {
+    return (await geocoder.reverse(latitude, longitude)).address;
+  } catch (error) {
+    console.log('Geocode.reverse error:', error);
+    return undefined;
+  }
+}
+
+/** Picks a place on the map and sends it to the chat below. */
+export default function ChatLocation() {
+  const [chat] = useState(() => ServiceIM.chatObject);
+  const [places, setPlaces] = useState<ResponseRadiusPOIData[]>([]);
+  const [marker, setMarker] = useState<LocationPoint>();
+  const [own, setOwn] = useState<LocationPoint | null>(null);
+  const [isLocating, setIsLocating] = useState(true);
+  const map = useRef<MapPointHandle>(null);
+  const lastCentre = useRef<LocationPoint>(undefined);
+  const isSending = useRef(false);
+  const beginList = useNewest();
+  const beginFollow = useNewest();
+  const beginSend = useNewest();
+
+  /** The marker does not wait for the map, so that a quick "发送" sends what was picked. */
+  const mark = (point: LocationPoint) => {
+    beginFollow();
+    setMarker(point);
+    map.current?.moveTo(point);
+  };
+
+  const open = useEffectEvent(async () => {
+    const isWanted = beginList();
+    const { hasInit, location } = await StateService.getLocationData();
+    setIsLocating(false);
+    if (!hasInit) return;
+    const { latitude, longitude } = location;
+    setOwn({ latitude, longitude });
+    // Whoever has found a place meanwhile stays there.
+    if (!isWanted()) return;
+    if (!lastCentre.current) mark({ latitude, longitude });
+    const request = { latitude, longitude, distance: '1000', query: '路' };
+    const { success, data } = await new ServiceBaiduPOI().callGetPOISurrounding(request);
+    if (success && isWanted()) setPlaces((rows) => [...rows, ...data]);
+  });
+  useEffect(() => void open(), []);
+
+  /** The marker follows the map, and the address under it joins the list. */
+  const follow = async (centre: LocationPoint) => {
+    if (isSamePlace(lastCentre.current, centre)) return;
+    lastCentre.current = centre;
+    const isNewest = beginFollow();
+    const name = await addressOf(centre);
+    if (!name || !isNewest()) return;
+    const location = { lat: centre.latitude, lng: centre.longitude };
+    setMarker(centre);
+    setPlaces((rows) =>
+      rows.some((row) => row.name === name)
+        ? rows
+        : [Object.assign(new ResponseRadiusPOIData(), { name, location }), ...rows],
+    );
+  };
+
+  const search = () =>
+    NavigationService.gotoSearchLocation({
+      location: own,
+      callback: (location, found) => {
+        beginList();
+        setPlaces(found);
+        setTimeout(() => mark(pointOf({ location })), uncoverTime);
+      },
+    });
+
+  const canSend = chat && marker && places.length > 0;
+  const send = async () => {
+    if (!canSend || isSending.current) return;
+    isSending.current = true;
+    const isOpen = beginSend();
+    const address = await addressOf(marker);
+    isSending.current = false;
+    if (!isOpen()) return;
+    if (!address) return toast('获取地址失败，请稍后重试');
+    const item = new SendLocationObject(marker.latitude, marker.longitude, address);
+    ServiceIM.sendMessages([item], chat).catch((error: unknown) => {
+      console.log('sendMessages:', error);
+      toast('发送失败，请稍后重试');
+    });
+    NavigationService.goBack();
+  };
+
+  useHeader({
+    title: '位置',
+    right: (
+      <View style={styles.buttons}>
+        <ImageButton
+          source={{ uri: `${ImageRoots.CHAT_ICON}search.png` }}
+          label="搜索地点"
+          style={styles.search}
+          onPress={search}
+        />
+        <HeaderButton text="发送" disabled={!canSend} onPress={send} />
+      </View>
+    ),
+  });
+
+  return (
+    <PageContainer>
+      <View style={styles.map}>
+        <MapPoint ref={map} point={marker} onMoved={follow} />
+      </View>
+      <FlatList
+        data={places}
+        keyExtractor={({ name }, at) => `${name} ${at}`}
+        ItemSeparatorComponent={ZSplitLine}
+        ListEmptyComponent={
+          isLocating || marker ? (
+            <ActivityIndicator style={styles.empty} />
+          ) : (
+            <ZText style={styles.empty}>移动地图，选择要发送的位置</ZText>
+          )
+        }
+        renderItem={({ item }) => (
+          <PressRow fades style={styles.row} onPress={() => mark(pointOf(item))}>
+            <ZText style={styles.name} numberOfLines={1}>
+              {item.name}
+            </ZText>
+          </PressRow>
+        )}
+      />
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', alignItems: 'center' },
+  search: { width: 22, height: 22, tintColor: '#fff' },
+  map: { height: 400 },
+  row: { height: 50, paddingHorizontal: 15 },
+  name: { flex: 1, fontSize: 16 },
+  empty: { marginTop: 40, fontSize: 15, textAlign: 'center', color: '#999' },
+});

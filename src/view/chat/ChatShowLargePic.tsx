@@ -1,0 +1,123 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { toast, toastSuccess, withLoading } from '../../core/events';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { ImageMessageItem } from '../../navigation/params';
+import type { ScreenProps } from '../../navigation/stack';
+import { fileUri } from '../../platform/fileUri';
+import type { MessageViewEntity } from '../../service/chatRecords';
+import type { ZElemImageViewObject } from '../../service/imRecords';
+import { TIMDefines } from '../../service/TIMDefines';
+import { TIMNative } from '../../service/TIMNative';
+import { ActionSheet } from '../../widget/ActionSheet';
+import { PageContainer } from '../../widget/PageContainer';
+import { useHeader } from '../../widget/useHeader';
+import { useNewest } from '../../widget/useNewest';
+import { ZoomView } from '../../widget/ZoomView';
+import { ZText } from '../../widget/ZText';
+
+const { Original, Large } = TIMDefines.TIMImageType;
+
+/** One picture over the whole screen: any by its address, or that of a chat message. */
+export default function ChatShowLargePic({ route }: ScreenProps<ImageMessageItem | undefined>) {
+  const { url, message } = route.params ?? {};
+  useHeader({ headerStyle: { backgroundColor: '#000' } });
+  return (
+    <PageContainer style={styles.page}>
+      {url ? (
+        <Pressable
+          role="button"
+          accessibilityLabel="关闭图片"
+          style={styles.picture}
+          onPress={NavigationService.goBack}
+        >
+          <Image source={{ uri: url }} resizeMode="contain" style={styles.picture} />
+        </Pressable>
+      ) : null}
+      {!url && message?.image ? <MessagePicture message={message} /> : null}
+    </PageContainer>
+  );
+}
+
+/** The picture of a chat message: first in a size for screens, and whole when that shows more. */
+function MessagePicture({ message }: { message: MessageViewEntity }) {
+  const [imageObject, setImageObject] = useState<ZElemImageViewObject>();
+  const [showButton, setShowButton] = useState(false);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const begin = useNewest();
+
+  const sizes = message.image?.imageList ?? [];
+  const original = sizes.find(({ type }) => type === Original);
+  const large = sizes.find(({ type }) => type === Large);
+
+  const load = async (size: number, offersMore: boolean) => {
+    const isNewest = begin();
+    try {
+      const loaded = await withLoading(() =>
+        TIMNative.loadImageBase64Data(message.messageId, size),
+      );
+      if (!isNewest()) return;
+      setImageObject(loaded);
+      setShowButton(offersMore);
+    } catch (error) {
+      const { code, message } = Object(error) as { code?: number; message?: string };
+      if (isNewest()) toast(`下载图片失败,code:${code} desc:${message}`);
+    }
+  };
+
+  const viewLargeImage = () => load(Original, false);
+
+  const _judegPicType = useEffectEvent(() => {
+    if (original?.filePath) return void viewLargeImage();
+    if (!large) return;
+    const isLarger = original && original.width > large.width && original.height > large.height;
+    void load(Large, Boolean(isLarger));
+  });
+  useEffect(() => _judegPicType(), []);
+
+  const _savePic = async (image: ZElemImageViewObject) => {
+    const isOpen = begin();
+    const isSaved = await TIMNative.saveImage(image).catch(() => false);
+    toastSuccess(isSaved ? '下载成功' : '下载失败');
+    if (isSaved && isOpen()) NavigationService.goBack();
+  };
+
+  if (!imageObject) return null;
+  return (
+    <>
+      <ZoomView picture={imageObject} onLongPress={() => setIsMenuOpen(true)}>
+        <Image
+          source={{ uri: fileUri(imageObject.filePath) }}
+          accessibilityLabel="图片"
+          resizeMode="contain"
+          style={styles.picture}
+        />
+      </ZoomView>
+      {showButton ? (
+        <Pressable role="button" style={styles.whole} onPress={viewLargeImage}>
+          <ZText style={styles.wholeText}>查看原图</ZText>
+        </Pressable>
+      ) : null}
+      <ActionSheet
+        isOpen={isMenuOpen}
+        close={() => setIsMenuOpen(false)}
+        actions={[{ text: '保存到相册', onPress: () => void _savePic(imageObject) }]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#000' },
+  picture: { flex: 1 },
+  whole: {
+    position: 'absolute',
+    bottom: 30,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 18,
+    backgroundColor: 'rgba(60, 60, 60, 0.8)',
+  },
+  wholeText: { fontSize: 14, color: '#fff' },
+});

@@ -1,0 +1,92 @@
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { toast } from '../../core/events';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { SearchLocationParam } from '../../navigation/params';
+import type { ScreenProps } from '../../navigation/stack';
+import { type ResponseRadiusPOIData, ServiceBaiduPOI } from '../../service/ServiceBaiduPOI';
+import { HeaderButton } from '../../widget/HeaderButton';
+import { PageContainer } from '../../widget/PageContainer';
+import { PressRow } from '../../widget/PressRow';
+import { SearchBar } from '../../widget/SearchBar';
+import { useHeader } from '../../widget/useHeader';
+import { useNewest } from '../../widget/useNewest';
+import { ZSplitLine } from '../../widget/ZSplitLine';
+import { ZText } from '../../widget/ZText';
+
+const longestText = 50;
+
+/** Finds a place by its name, for the screen that asked for one. */
+export default function SearchLocation({ route }: ScreenProps<SearchLocationParam | undefined>) {
+  const { location, callback } = route.params ?? {};
+  const [text, setText] = useState('');
+  const [places, setPlaces] = useState<ResponseRadiusPOIData[]>();
+  const isChosen = useRef(false);
+  const begin = useNewest();
+  const { top } = useSafeAreaInsets();
+  useHeader({ headerShown: false });
+
+  const search = async (query: string) => {
+    setText(query);
+    if (query.length >= longestText) return toast('不能超过50字');
+    const isNewest = begin();
+    const request = { ...location, query };
+    const { success, data } = await new ServiceBaiduPOI().callGetPOISurrounding(request);
+    if (isNewest()) setPlaces(success ? data : undefined);
+  };
+
+  const choose = (place: ResponseRadiusPOIData) => {
+    if (isChosen.current) return;
+    isChosen.current = true;
+    callback?.(place.location, places ?? []);
+    NavigationService.goBack();
+  };
+
+  return (
+    <PageContainer style={{ paddingTop: top }}>
+      <View style={styles.bar}>
+        <View style={styles.field}>
+          <SearchBar
+            value={text}
+            onChangeText={search}
+            placeholder="搜索地点(不超过50字哦)"
+            maxLength={longestText}
+          />
+        </View>
+        <HeaderButton text="取消" color="#333" onPress={NavigationService.goBack} />
+      </View>
+      <FlatList
+        data={places}
+        keyExtractor={({ uid }, at) => `${uid} ${at}`}
+        keyboardShouldPersistTaps="handled"
+        ListEmptyComponent={places && <ZText style={styles.empty}>没有找到相关地点</ZText>}
+        renderItem={({ item }) => (
+          <>
+            <PressRow fades style={styles.row} onPress={() => choose(item)}>
+              <View style={styles.texts}>
+                <ZText style={styles.name} numberOfLines={1}>
+                  {item.name}
+                </ZText>
+                <ZText style={styles.address} numberOfLines={1}>
+                  {item.address}
+                </ZText>
+              </View>
+            </PressRow>
+            <ZSplitLine />
+          </>
+        )}
+      />
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#f2f2f2' },
+  field: { flex: 1 },
+  row: { paddingHorizontal: 15, paddingVertical: 10 },
+  texts: { flex: 1, rowGap: 4 },
+  name: { fontSize: 16 },
+  address: { fontSize: 13, color: '#999' },
+  empty: { marginTop: 40, fontSize: 15, textAlign: 'center', color: '#999' },
+});

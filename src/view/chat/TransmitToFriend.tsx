@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { ImageRoots } from '../../core/config';
+import { DialogBox } from '../../widget/DialogBox';
+import { HeaderButton } from '../../widget/HeaderButton';
+import { ModalBase, type ModalHandle } from '../../widget/ModalBase';
+import { NativeCheckBox } from '../../widget/NativeCheckBox';
+import { PageContainer } from '../../widget/PageContainer';
+import { PressRow } from '../../widget/PressRow';
+import { SearchBar } from '../../widget/SearchBar';
+import { useHeader } from '../../widget/useHeader';
+import { ZSplitLine } from '../../widget/ZSplitLine';
+import { ZText } from '../../widget/ZText';
+import { ZTextInput } from '../../widget/ZTextInput';
+
+const picture = { uri: `${ImageRoots.CHAT_ICON}header.png` };
+const rows = Array.from({ length: 20 }, (_, id) => ({ id, title: `好友${id + 1}` }));
+
+const Person = ({ name }: { name: string }) => (
+  <View style={styles.person}>
+    <Image source={picture} style={styles.picture} />
+    <ZText style={styles.name}>{name}</ZText>
+  </View>
+);
+
+/** The look of picking friends to forward a message to, with made-up friends. */
+export default function TransmitToFriend() {
+  const [isChoiceMore, setIsChoiceMore] = useState(false);
+  const [searched, setSearched] = useState('');
+  const popup = useRef<ModalHandle>(null);
+
+  useHeader({
+    title: '选择',
+    right: (
+      <HeaderButton
+        text={isChoiceMore ? '单选' : '多选'}
+        onPress={() => setIsChoiceMore(!isChoiceMore)}
+      />
+    ),
+  });
+
+  return (
+    <PageContainer>
+      <SearchBar value={searched} onChangeText={setSearched} />
+      <ZText style={styles.newChat}>创建新聊天</ZText>
+      <FlatList
+        data={rows}
+        extraData={isChoiceMore}
+        keyExtractor={({ id }) => String(id)}
+        ItemSeparatorComponent={ZSplitLine}
+        renderItem={({ item: { title } }) => (
+          <PressRow
+            holdsControl={isChoiceMore}
+            style={styles.row}
+            onPress={isChoiceMore ? undefined : () => popup.current?.show()}
+          >
+            <Person name={title} />
+            {isChoiceMore ? <NativeCheckBox onValueChange={() => {}} /> : null}
+          </PressRow>
+        )}
+      />
+      <ModalBase
+        ref={popup}
+        renderContent={({ dismiss }) => (
+          <DialogBox
+            buttons={[
+              { text: '发送', onPress: () => {} },
+              { text: '取消', color: '#666', onPress: dismiss },
+            ]}
+          >
+            <ZText style={styles.to}>发送给:</ZText>
+            <Person name="小雨" />
+            <ZText style={styles.preview} numberOfLines={2}>
+              周末一起去爬山吧，七点在地铁站集合
+            </ZText>
+            <ZTextInput placeholder="给朋友留言" style={styles.note} />
+          </DialogBox>
+        )}
+      />
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  newChat: { padding: 15, fontSize: 16 },
+  row: { paddingHorizontal: 15, paddingVertical: 8 },
+  person: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 12 },
+  picture: { width: 50, height: 50, borderRadius: 5 },
+  name: { fontSize: 17 },
+  to: { marginBottom: 10, fontSize: 17, fontWeight: '600' },
+  preview: { marginVertical: 12, fontSize: 14, lineHeight: 20, color: '#999' },
+  note: { height: 36, paddingHorizontal: 10, fontSize: 15, backgroundColor: '#f2f2f2' },
+});
