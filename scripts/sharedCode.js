@@ -1,11 +1,11 @@
 import { createHash } from 'node:crypto';
 
-/** Runs in the page: fetches the shared code when the start is over, or with the first chunk. */
+/** Runs in the page: fetches the shared code with the first chunk, or once the start is over. */
 const loader = (url) => `
 Object.defineProperty(globalThis, '__loadBundleAsync', {
   set(load) {
     const shared = () => load(${JSON.stringify(url)});
-    addEventListener('load', () => shared().catch(() => {}));
+    addEventListener('load', () => setTimeout(() => shared().catch(() => {}), 1000));
     this.loadChunk = (chunk) => Promise.all([shared(), load(chunk)]);
   },
   get() {

@@ -1,7 +1,9 @@
+import Login from '../../view/account/Login';
 import { page, type RouteTable } from './page';
 
 export const MineRouter: RouteTable = {
-  Login: page(() => import('../../view/account/Login')),
+  // The first screen of everybody who is not signed in.
+  Login: { screen: Login },
   Register: page(() => import('../../view/account/Register')),
   ForgetPassword: page(() => import('../../view/account/ForgetPassword')),
   BillDetail: null,
@@ -71,7 +73,7 @@ export const MineRouter: RouteTable = {
   CreditsExchange: null,
   ShowLargeImage: null,
   RecommendCode: null,
-  FriendList: null,
+  FriendList: page(() => import('../../view/friend/FriendList')),
   DoorNumber: page(() => import('../../view/tool/DoorNumber')),
   Integral: page(() => import('../../view/tool/Integral')),
   OrderDetails: null,

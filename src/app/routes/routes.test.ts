@@ -4,6 +4,7 @@ import { allRoutes, router } from '.';
 import { MineRouter } from './MineRouter';
 
 vi.mock('../LQHome', () => ({ default: () => null }));
+vi.mock('../../view/account/Login', () => ({ default: () => null }));
 
 it('holds every route of the app once, in its place', () => {
   const names = Object.keys(allRoutes);
