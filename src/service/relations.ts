@@ -1,5 +1,7 @@
-import type { GetFriendListData } from './ServiceFriends';
+import { type GetFriendListData, ServiceFriends } from './ServiceFriends';
+import { ServiceIM } from './ServiceIM';
 import { ServiceUserBlackList } from './ServiceUserBlackList';
+import { TIMDefines } from './TIMDefines';
 
 type Named = Partial<Pick<GetFriendListData, 'remark' | 'nick_name' | 'friend_id'>>;
 
@@ -15,4 +17,18 @@ export const isCurrentFriend = (row: GetFriendListData) =>
 export async function loadBlackIds(): Promise<Set<string>> {
   const { success, data } = await new ServiceUserBlackList().callAllBlackListUserId();
   return new Set(success ? data.map(({ black_list_user_id }) => black_list_user_id) : []);
+}
+
+/** Ends a friendship, and the conversation with it; answers whether the server agreed. */
+export async function endFriendship(userId: string): Promise<boolean> {
+  const { success, data } = await new ServiceFriends().callDeleteFriends({ friend_id: userId });
+  if (!success || !data.succ) return false;
+  await ServiceIM.deleteFriend(userId);
+  try {
+    const { C2C } = TIMDefines.TIMConversationType;
+    await ServiceIM.deleteConversation(await ServiceIM.getConversation(C2C, userId));
+  } catch (error) {
+    console.log('endFriendship:', error);
+  }
+  return true;
 }

@@ -13,7 +13,8 @@ interface ImageRowProps {
   /** Shown when there is no picture. */
   msg?: string;
   rightIcon?: string;
-  onPress: () => void;
+  /** Without it the row only tells, and has no arrow. */
+  onPress?: () => void;
 }
 
 /** A settings row with a picture or a value. */
@@ -28,7 +29,7 @@ export function ImageRow({ title, image = '', msg, rightIcon = arrow, onPress }:
           {msg}
         </ZText>
       )}
-      <Image source={{ uri: rightIcon }} style={styles.icon} />
+      {onPress ? <Image source={{ uri: rightIcon }} style={styles.icon} /> : null}
     </PressRow>
   );
 }

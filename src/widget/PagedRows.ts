@@ -1,8 +1,8 @@
 import { ListLength } from '../core/Util';
 import { isRefreshing, RefreshState, type RefreshStateValue } from './RefreshState';
 
-/** The rows of a page, or the reply that holds them. */
-type Page<Row> = Row[] | { success: boolean; data: Row[] };
+/** The rows of a page, or the reply that holds them; nothing when they could not be loaded. */
+type Page<Row> = Row[] | { success: boolean; data: Row[] } | undefined;
 
 export interface Paging<Row, Cursor> {
   /** Asks the server for the page after a cursor. A refused or failed call may also throw. */
@@ -73,7 +73,7 @@ export class PagedRows<Row, Cursor> {
     const { load, cursor } = this.paging;
     try {
       const page = await load(cursor ? cursor(before.at(-1)) : (before.length as Cursor));
-      if (Array.isArray(page)) return page;
+      if (!page || Array.isArray(page)) return page;
       return page.success ? page.data : undefined;
     } catch (error) {
       console.warn('加载列表失败：', error);

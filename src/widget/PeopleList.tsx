@@ -6,6 +6,7 @@ import { letterSections, nameMatches } from '../core/letters';
 import { Avatar } from './Avatar';
 import { LetterIndex } from './LetterIndex';
 import { PersonRow, type PersonView, personRowHeight } from './PersonRow';
+import { RefreshState, type RefreshStateValue } from './RefreshState';
 import { SearchBar } from './SearchBar';
 import { ZText } from './ZText';
 
@@ -32,9 +33,12 @@ interface PeopleListProps<Row> {
   /** Found people show picture and name only. */
   hasPlainHits?: boolean;
   emptyText?: string;
-  /** Offered in place of the rows when they could not be loaded. */
+  /** Where the loading of the rows stands: until it has ended, nobody says that there are none. */
+  refreshState?: RefreshStateValue;
+  /** Offered when the rows could not be loaded. */
   onReload?: () => void;
-  onPress?: (row: Row, isSearching: boolean) => void;
+  /** While what it answers is not settled, further taps do nothing. */
+  onPress?: (row: Row, isSearching: boolean) => unknown;
   /** What stands at a row's end: a button, a switch, a mark. */
   right?: (row: Row) => ReactNode;
   /** The ids of the chosen people: each row gets a check box. */
@@ -57,6 +61,7 @@ export function PeopleList<Row>(props: PeopleListProps<Row>) {
   const [typed, setTyped] = useState('');
   const [headerHeight, setHeaderHeight] = useState(0);
   const list = useRef<FlatList<Entry<Row>>>(null);
+  const isBusy = useRef(false);
   const navigation = useNavigation();
   const text = useDeferredValue(typed.trim());
 
@@ -96,9 +101,15 @@ export function PeopleList<Row>(props: PeopleListProps<Row>) {
     else list.current?.scrollToOffset({ offset: top + (offsets[at] ?? 0), animated: false });
   };
 
-  /** A second tap, while the next screen is on its way already, does nothing. */
-  const press = (row: Row) => {
-    if (navigation.isFocused()) props.onPress?.(row, found !== undefined);
+  /** Nor does a second tap open anything when the next screen is on its way already. */
+  const press = async (row: Row) => {
+    if (isBusy.current || !navigation.isFocused()) return;
+    isBusy.current = true;
+    try {
+      await props.onPress?.(row, found !== undefined);
+    } finally {
+      isBusy.current = false;
+    }
   };
 
   const chosen = people.filter(({ view }) => selected?.includes(view.id));
@@ -128,14 +139,7 @@ export function PeopleList<Row>(props: PeopleListProps<Row>) {
               </View>
             )
           }
-          ListFooterComponent={
-            isEmpty ? (
-              <NoOne
-                text={found ? '没有找到相关的人' : props.emptyText}
-                onReload={found ? undefined : props.onReload}
-              />
-            ) : null
-          }
+          ListFooterComponent={isEmpty ? <NoOne {...props} isSearching={!!found} /> : null}
           getItemLayout={(data, index) => ({
             index,
             offset: top + (offsets[index] ?? 0),
@@ -177,14 +181,21 @@ const plain = <Row,>({ key, row, view: { id, name, picture } }: Person<Row>): Pe
   view: { id, name, picture },
 });
 
-function NoOne({ text, onReload }: { text?: string; onReload?: () => void }) {
-  if (onReload) {
+interface NoOneProps
+  extends Pick<PeopleListProps<never>, 'emptyText' | 'refreshState' | 'onReload'> {
+  isSearching: boolean;
+}
+
+function NoOne({ emptyText, refreshState, onReload, isSearching }: NoOneProps) {
+  if (refreshState === RefreshState.HeaderRefreshing) return null;
+  if (refreshState === RefreshState.Failure) {
     return (
       <ZText role="button" style={styles.empty} onPress={onReload}>
         点击重新加载
       </ZText>
     );
   }
+  const text = isSearching ? '没有找到相关的人' : emptyText;
   return text ? <ZText style={styles.empty}>{text}</ZText> : null;
 }
 

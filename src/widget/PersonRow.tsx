@@ -52,11 +52,11 @@ export const PersonRow = memo(function PersonRow(props: PersonRowProps) {
           {name}
           {note ? <ZText style={styles.note}>{note}</ZText> : null}
         </ZText>
-        {detail === undefined ? null : (
+        {detail ? (
           <ZText style={styles.note} numberOfLines={1}>
             {detail}
           </ZText>
-        )}
+        ) : null}
       </View>
       {right}
       {isChoice ? (

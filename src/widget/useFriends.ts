@@ -13,7 +13,9 @@ export function useFriends(): GetFriendListData[] | undefined {
   const [friends, setFriends] = useState(() => [...ServiceIM.friendList]);
   const [blackIds, setBlackIds] = useState<Set<string>>();
 
-  useAppEvent(ServiceEvents.messageRefreshFriendList, () => setFriends([...ServiceIM.friendList]));
+  useAppEvent([ServiceEvents.messageRefreshFriendList, ServiceEvents.eventRemoveFriend], () =>
+    setFriends([...ServiceIM.friendList]),
+  );
   // Somebody may have been blocked on a screen that was opened from here.
   useFocusEffect(
     useCallback(() => {

@@ -23,9 +23,8 @@ export class Contacts extends Conversations {
     }
   }
 
-  async setFriendRemarkName(friendId: string, remark: string): Promise<void> {
-    const friend = this.findFriend(friendId);
-    if (friend) friend.remark = remark;
+  async setFriendRemarkName(friendId: string, remark: string, label: string): Promise<void> {
+    Object.assign(this.findFriend(friendId) ?? {}, { remark, label });
     this.storeFriends();
     await this.rebuildAndNotify();
   }

@@ -1,0 +1,57 @@
+import { openChat } from '../../navigation/openChat';
+import type { ParamRecommend } from '../../navigation/params';
+import type { ScreenProps } from '../../navigation/stack';
+import { BusinessCardMessage, VipCardMessage } from '../../service/customMessages';
+import { displayName } from '../../service/relations';
+import type { GetFriendListData } from '../../service/ServiceFriends';
+import { PageContainer } from '../../widget/PageContainer';
+import { PeopleList } from '../../widget/PeopleList';
+import { friendToPick, useFriends } from '../../widget/useFriends';
+import { useHeader } from '../../widget/useHeader';
+
+/** Picks the friend to whom a person or a member card is recommended. */
+export default function ChoseFriend({ route }: ScreenProps<ParamRecommend>) {
+  useHeader({ title: '选择好友' });
+  const friends = useFriends();
+
+  const send = (friend: GetFriendListData) => {
+    const card = cardOf(route.params);
+    if (!card) return;
+    const { friend_id: id, header_image_id: header } = friend;
+    return openChat({ id, name: displayName(friend), header, items: [card] });
+  };
+
+  return (
+    <PageContainer>
+      <PeopleList
+        rows={friends ?? []}
+        person={friendToPick}
+        hasPlainHits
+        emptyText={friends && '你还没有好友，快去添加吧!'}
+        onPress={send}
+      />
+    </PageContainer>
+  );
+}
+
+function cardOf({ userProfile, cardInfo }: ParamRecommend) {
+  if (userProfile) {
+    return Object.assign(new BusinessCardMessage(), {
+      identifier: userProfile.friend_id,
+      nickName: userProfile.nick_name,
+      url: userProfile.header_image_id,
+    });
+  }
+  return (
+    cardInfo &&
+    Object.assign(new VipCardMessage(), {
+      vipCard_image: cardInfo.imageUrl,
+      vipCard_id: cardInfo.id,
+      vipCard_name: cardInfo.shopName,
+      vipCard_imageId: cardInfo.imageID,
+      vipCard_poiId: cardInfo.POIID,
+      vipCard_isMy: cardInfo.isMy,
+      vipCard_title: cardInfo.title,
+    })
+  );
+}

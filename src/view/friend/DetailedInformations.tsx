@@ -1,0 +1,140 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ImageRoots } from '../../core/config';
+import { toastSuccess } from '../../core/events';
+import { StorageTokens } from '../../core/storage';
+import { NavigationService } from '../../navigation/NavigationService';
+import { openChat } from '../../navigation/openChat';
+import type { ChatUserParam } from '../../navigation/params';
+import type { ScreenProps } from '../../navigation/stack';
+import { displayName, isCurrentFriend, loadBlackIds } from '../../service/relations';
+import { ServicePersonalInfo, UnFriendPersonalInfoData } from '../../service/ServicePersonalInfo';
+import { Avatar } from '../../widget/Avatar';
+import { ImageButton } from '../../widget/ImageButton';
+import { ImagePreviewPopup } from '../../widget/ImagePreviewPopup';
+import { ImageRow } from '../../widget/ImageRow';
+import type { ModalHandle } from '../../widget/ModalBase';
+import { PageContainer } from '../../widget/PageContainer';
+import { SubmitButton } from '../../widget/SubmitButton';
+import { useFriend } from '../../widget/useFriends';
+import { useHeader } from '../../widget/useHeader';
+import { ZSplitLine } from '../../widget/ZSplitLine';
+import { ZText } from '../../widget/ZText';
+
+/** Who somebody is to the user, and the ways to write to them or to become friends. */
+export default function DetailedInformations({ route }: ScreenProps<ChatUserParam>) {
+  const { userId, isFromHomeChat } = route.params;
+  const friend = useFriend(userId);
+  const stranger = useStranger(friend === null, userId);
+  const isFriend = !!friend && isCurrentFriend(friend);
+  const nickName = friend?.nick_name ?? stranger?.name ?? '';
+  const faceUrl = friend?.header_image_id ?? stranger?.header_image_id ?? '';
+
+  useHeader({
+    title: '详细资料',
+    right: (
+      <ImageButton
+        source={{ uri: `${ImageRoots.BARGAIN_ICON}more.png` }}
+        label="资料设置"
+        style={styles.more}
+        onPress={() =>
+          NavigationService.gotoInformationSetting({ paramInformations: route.params })
+        }
+      />
+    ),
+  });
+
+  const chat = () => {
+    if (isFromHomeChat) NavigationService.goBack();
+    else if (friend) void openChat({ id: userId, name: displayName(friend), header: faceUrl });
+  };
+
+  const add = async () => {
+    if (userId === (await StorageTokens.getUserId())) toastSuccess('无法添加自己为好友');
+    else if ((await loadBlackIds()).has(userId)) {
+      toastSuccess('对方已被加入黑名单,请先解除黑名单关系!');
+    } else NavigationService.gotoFriendVerification({ userId, nickName, faceUrl });
+  };
+
+  if (!friend && !stranger) return <PageContainer style={styles.page} />;
+  return (
+    <PageContainer style={styles.page}>
+      <View style={styles.person}>
+        <HeadPicture id={faceUrl} />
+        <ZText style={styles.name}>
+          {isFriend && friend.remark ? `${friend.remark}(${nickName})` : nickName || '默认昵称'}
+        </ZText>
+      </View>
+      {isFriend ? (
+        <>
+          <ImageRow
+            title="设置备注和标签"
+            onPress={() => NavigationService.gotoSetNotes({ userProfile: friend, isFriend })}
+          />
+          <ZSplitLine style={styles.line} />
+        </>
+      ) : null}
+      <ImageRow title="地区" msg={friend?.location} />
+      <View style={styles.buttons}>
+        {isFriend || friend?.is_temporary_friend_ship_valid ? (
+          <SubmitButton name="发消息" onPress={chat} />
+        ) : null}
+        {isFriend ? null : (
+          <SubmitButton
+            name="添加到通讯录"
+            isSecond={friend?.is_temporary_friend_ship_valid}
+            onPress={add}
+          />
+        )}
+      </View>
+    </PageContainer>
+  );
+}
+
+/** What everybody may know of somebody; nothing until that has been asked for. */
+function useStranger(isStranger: boolean, userId: string): UnFriendPersonalInfoData | undefined {
+  const [known, setKnown] = useState(() => (userId ? undefined : new UnFriendPersonalInfoData()));
+  useEffect(() => {
+    if (!isStranger || !userId) return;
+    const request = { user_id: userId };
+    void new ServicePersonalInfo()
+      .callGetUnFriendPersonalInfo(request)
+      .then(({ data }) => setKnown(data));
+  }, [isStranger, userId]);
+  return known;
+}
+
+function HeadPicture({ id }: { id: string }) {
+  const preview = useRef<ModalHandle>(null);
+  const address = id
+    ? new ServicePersonalInfo().getUrlGetUserHeaderImageData(id)
+    : `${ImageRoots.CHAT_ICON}header.png`;
+  return (
+    <>
+      <TouchableOpacity
+        role="button"
+        accessibilityLabel="查看头像"
+        onPress={() => preview.current?.show()}
+      >
+        <Avatar picture={address} size={64} />
+      </TouchableOpacity>
+      <ImagePreviewPopup ref={preview} showHead={address} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  more: { width: 24, height: 24, marginRight: 15 },
+  page: { backgroundColor: '#f5f5f7' },
+  person: {
+    marginBottom: 10,
+    padding: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 14,
+    backgroundColor: '#fff',
+  },
+  name: { flex: 1, fontSize: 20, fontWeight: '500' },
+  line: { backgroundColor: '#eee' },
+  buttons: { padding: 15 },
+});

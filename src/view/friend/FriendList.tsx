@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ImageRoots } from '../../core/config';
+import { ServiceEvents } from '../../core/events';
+import { NavigationService } from '../../navigation/NavigationService';
+import { chatWith } from '../../navigation/openChat';
+import type { FriendListParam } from '../../navigation/params';
+import type { ScreenProps } from '../../navigation/stack';
+import { CommonGoodsMessage } from '../../service/customMessages';
+import type { GetFriendListData } from '../../service/ServiceFriends';
+import { ServiceIM } from '../../service/ServiceIM';
+import { AutoAddContactsDialog } from '../../widget/AutoAddContactsDialog';
+import { ImageTitleRow } from '../../widget/ImageTitleRow';
+import { PageContainer } from '../../widget/PageContainer';
+import { PeopleList } from '../../widget/PeopleList';
+import { submitOnce } from '../../widget/submitOnce';
+import { UnreadBadge } from '../../widget/UnreadBadge';
+import { useAppEvent } from '../../widget/useAppEvent';
+import { friendView, useFriends } from '../../widget/useFriends';
+import { useHeader } from '../../widget/useHeader';
+import { ZSplitLine } from '../../widget/ZSplitLine';
+
+/** The user's contacts. Opened with a scanned thing, it recommends that to the friend tapped. */
+export default function FriendList({ route }: ScreenProps<FriendListParam | undefined>) {
+  const thing = route.params;
+  const friends = useFriends();
+  useHeader({ title: '好友列表' });
+
+  const open = (friend: GetFriendListData, isSearching: boolean) => {
+    if (thing && !isSearching) void _sendMessage(thing, friend);
+    else NavigationService.gotoDetailedInformations({ userId: friend.friend_id });
+  };
+
+  return (
+    <PageContainer>
+      <PeopleList
+        rows={friends ?? []}
+        person={friendView}
+        hasPlainHits
+        header={thing ? null : <Entries />}
+        emptyText={friends && '你还没有好友，快去添加吧!'}
+        onPress={open}
+      />
+      <AutoAddContactsDialog />
+    </PageContainer>
+  );
+}
+
+const _sendMessage = (thing: FriendListParam, friend: GetFriendListData) =>
+  submitOnce(
+    async () => {
+      const { friend_id: id, nick_name: name, header_image_id: header } = friend;
+      const card = Object.assign(new CommonGoodsMessage(), {
+        come_type: thing.comeType,
+        qr_code: thing.qrCode,
+        image_id: thing.imageId,
+        goods_name: thing.goodsName,
+      });
+      return ServiceIM.sendMessages([card], await chatWith({ id, name, header }));
+    },
+    { toast: '推荐成功', back: 1 },
+  );
+
+const countUnread = () => ServiceIM.systemSession.friend_application_no_read_count;
+
+/** What leads on from the contacts. */
+function Entries() {
+  const [unread, setUnread] = useState(countUnread);
+  useAppEvent(ServiceEvents.messageRefreshFriendList, () => setUnread(countUnread()));
+  return (
+    <View>
+      <ImageTitleRow
+        image={`${ImageRoots.CHAT_ICON}newFriendIcon.png`}
+        title="新的朋友"
+        onPress={NavigationService.gotoNewFriend}
+      >
+        <UnreadBadge count={unread} />
+      </ImageTitleRow>
+      <ZSplitLine style={styles.line} />
+      <ImageTitleRow
+        image={`${ImageRoots.CHAT_ICON}groupChat.png`}
+        title="群聊"
+        msg="群聊信息都在这里显示"
+        onPress={NavigationService.gotoChoseGroupChat}
+      />
+      <ZSplitLine style={styles.line} />
+      <ImageTitleRow
+        image={`${ImageRoots.CHAT_ICON}groupInvitationIcon.png`}
+        title="邀请通知"
+        msg="群组邀请通知都在这里显示"
+        onPress={NavigationService.gotoUserJoinGroupPendencyList}
+      />
+      <ZSplitLine style={styles.line} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ line: { backgroundColor: '#eee' } });

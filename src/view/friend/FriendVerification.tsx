@@ -1,0 +1,48 @@
+import { ADD_FRIEND_RESULT, FriendSourceType } from '../../core/enumerations';
+import { toastSuccess } from '../../core/events';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { FriendVerificationParam } from '../../navigation/params';
+import type { ScreenProps } from '../../navigation/stack';
+import { loadBlackIds } from '../../service/relations';
+import { ServiceFriends } from '../../service/ServiceFriends';
+import { submitOnce } from '../../widget/submitOnce';
+import { TextEditPage } from '../../widget/TextEditPage';
+import { greetFriend } from './greetFriend';
+
+const { ADD_FRIEND, WAIT_CONFIRM, DENY_ANY_ADD, ALREADYFRIEND, ADD_FAIL } = ADD_FRIEND_RESULT;
+
+const outcomes: Record<number, string> = {
+  [WAIT_CONFIRM]: '等待好友验证通过',
+  [DENY_ANY_ADD]: '用户拒绝添加',
+  [ALREADYFRIEND]: '已经是好友',
+  [ADD_FAIL]: '添加失败',
+};
+
+/** Asks somebody to become a friend, with a word of why. */
+export default function FriendVerification({ route }: ScreenProps<FriendVerificationParam>) {
+  return (
+    <TextEditPage
+      title="好友验证"
+      action="发送"
+      label="你需要发送验证申请,等对方通过"
+      placeholder="请输入理由"
+      onSubmit={(reason) => submitOnce(() => _sendAddFriend(route.params, reason))}
+    />
+  );
+}
+
+/** A person is known by the user id, or only by the page on which the two have met. */
+async function _sendAddFriend(
+  { userId, requestAddId, sourceType = 0 }: FriendVerificationParam,
+  message: string,
+): Promise<void> {
+  if (userId && (await loadBlackIds()).has(userId)) return toastSuccess('该用户已被拉黑');
+  const id = userId || requestAddId;
+  if (!id) return;
+  const source_type = userId ? FriendSourceType.IM : sourceType;
+  const { success, data } = await new ServiceFriends().callAddFriend({ id, message, source_type });
+  if (!success) return toastSuccess('发送验证信息失败');
+  if (data.status === ADD_FRIEND) return greetFriend(data.user_id, 5);
+  toastSuccess(outcomes[data.status]);
+  NavigationService.goBack();
+}

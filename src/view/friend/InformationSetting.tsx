@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FriendSourceType } from '../../core/enumerations';
+import { ServiceEvents, toastSuccess } from '../../core/events';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { InformationSettingParam } from '../../navigation/params';
+import type { ScreenProps } from '../../navigation/stack';
+import { endFriendship, isCurrentFriend } from '../../service/relations';
+import { ServiceUserBlackList } from '../../service/ServiceUserBlackList';
+import { ask } from '../../widget/ask';
+import { ImageRow } from '../../widget/ImageRow';
+import { PageContainer } from '../../widget/PageContainer';
+import { SavedSwitchRow } from '../../widget/SavedSwitchRow';
+import { SubmitButton } from '../../widget/SubmitButton';
+import { submitOnce } from '../../widget/submitOnce';
+import { useFriend } from '../../widget/useFriends';
+import { useHeader } from '../../widget/useHeader';
+import { ZSplitLine } from '../../widget/ZSplitLine';
+
+/** What the user can settle about a friend. */
+export default function InformationSetting({ route }: ScreenProps<InformationSettingParam>) {
+  const { userId } = route.params.paramInformations;
+  const friend = useFriend(userId);
+  const isFriend = !!friend && isCurrentFriend(friend);
+  useHeader({ title: '资料设置' });
+
+  return (
+    <PageContainer style={styles.page}>
+      {isFriend ? (
+        <>
+          <ImageRow
+            title="设置备注和标签"
+            onPress={() => NavigationService.gotoSetNotes({ userProfile: friend, isFriend })}
+          />
+          <ZSplitLine style={styles.line} />
+          <ImageRow
+            title="把他推荐给好友"
+            onPress={() => NavigationService.gotoChoseFriend({ userProfile: friend })}
+          />
+          <ZSplitLine style={styles.line} />
+        </>
+      ) : null}
+      <ImageRow
+        title="个人主页"
+        onPress={() =>
+          NavigationService.gotoMeetPersonDetails({ id: userId, sourceType: FriendSourceType.IM })
+        }
+      />
+      {isFriend ? (
+        <>
+          <View style={styles.gap} />
+          <BlacklistSwitch userId={userId} />
+          <View style={styles.buttons}>
+            <SubmitButton isDanger name="删除好友" onPress={() => _deleteFriend(userId)} />
+          </View>
+        </>
+      ) : null}
+    </PageContainer>
+  );
+}
+
+function BlacklistSwitch({ userId }: { userId: string }) {
+  const [isBlocked, setBlocked] = useState(false);
+
+  useEffect(() => {
+    void new ServiceUserBlackList().callAllBlackListUserId().then(({ success, data }) => {
+      if (!success) toastSuccess('请求失败');
+      setBlocked(data.some(({ black_list_user_id }) => black_list_user_id === userId));
+    });
+  }, [userId]);
+
+  const save = async (isWanted: boolean) => {
+    const service = new ServiceUserBlackList();
+    const request = { user_id: userId };
+    const isSaved = isWanted
+      ? await service
+          .callAddUserBlackList(request)
+          .then((reply) => reply.success && reply.data.add_ok)
+      : await service
+          .callDeleteUserBlackList(request)
+          .then((reply) => reply.success && reply.data.del_ok);
+    toastSuccess(isSaved ? '设置成功' : '设置失败');
+    return isSaved;
+  };
+
+  return <SavedSwitchRow title="加入黑名单" value={isBlocked} save={save} />;
+}
+
+async function _deleteFriend(userId: string): Promise<void> {
+  if (!(await ask('是否删除好友', { positiveText: '是', negativeText: '否' }))) return;
+  await submitOnce(
+    async () => {
+      const success = await endFriendship(userId);
+      if (!success) toastSuccess('请求失败');
+      return { success };
+    },
+    { toast: '删除成功', event: ServiceEvents.eventRemoveFriend, payload: userId, back: 2 },
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#f5f5f7' },
+  line: { backgroundColor: '#eee' },
+  gap: { height: 10 },
+  buttons: { padding: 15 },
+});

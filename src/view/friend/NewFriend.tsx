@@ -1,0 +1,128 @@
+import { useEffect } from 'react';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { ImageRoots } from '../../core/config';
+import { ADD_FRIEND_RESULT } from '../../core/enumerations';
+import { AppEvents, ServiceEvents, toast, toastSuccess } from '../../core/events';
+import { ListLength, Util } from '../../core/Util';
+import { NavigationService } from '../../navigation/NavigationService';
+import { AccessRight } from '../../platform/AccessRight';
+import { ServiceFriends } from '../../service/ServiceFriends';
+import { ServiceIM } from '../../service/ServiceIM';
+import {
+  type FriendApplicaitonData,
+  ServiceUserFriendApplication,
+} from '../../service/ServiceUserFriendApplication';
+import { TIMDefines } from '../../service/TIMDefines';
+import { PageContainer } from '../../widget/PageContainer';
+import { PeopleList } from '../../widget/PeopleList';
+import { submitOnce } from '../../widget/submitOnce';
+import { useHeader } from '../../widget/useHeader';
+import { usePagedList } from '../../widget/usePagedList';
+import { ZText } from '../../widget/ZText';
+import { greetFriend } from './greetFriend';
+import { RowMark } from './RowMark';
+
+const { FriendFuture, RNEventEmitterDefine } = TIMDefines;
+
+const person = ({ friend_id, nick_name, face_url, message }: FriendApplicaitonData) => ({
+  id: friend_id,
+  name: nick_name || friend_id,
+  picture: face_url,
+  detail: message,
+});
+
+/** Who wants to be friends with the user. Leaving the page marks all of them as seen. */
+export default function NewFriend() {
+  const { rows, setRows, reload, list } = usePagedList({
+    load: loadApplications,
+    pageLength: Number.POSITIVE_INFINITY,
+    events: [RNEventEmitterDefine.eventZFriendshipProxyListener],
+  });
+  useHeader({ title: '新的朋友' });
+  useEffect(() => () => void markAllRead(), []);
+
+  const agree = (application: FriendApplicaitonData) =>
+    submitOnce(async () => {
+      const { friend_id } = application;
+      const { success, data } = await new ServiceFriends().callAgreeToAddFriend({ friend_id });
+      if (!success) return toastSuccess('请求失败');
+      if (data.status !== ADD_FRIEND_RESULT.ADD_FRIEND) return;
+      const agreed = { ...application, status: FriendFuture.alreadyAdd };
+      setRows((now) => now.map((row) => (row.friend_id === friend_id ? agreed : row)));
+      await greetFriend(friend_id, 3);
+    });
+
+  const mark = (application: FriendApplicaitonData) => {
+    switch (application.status) {
+      case FriendFuture.apply:
+        return <RowMark isFilled text="添加" onPress={() => agree(application)} />;
+      case FriendFuture.alreadyAdd:
+        return <RowMark text="已添加" />;
+      case FriendFuture.refuse:
+        return <RowMark text="已过期" />;
+    }
+  };
+
+  return (
+    <PageContainer>
+      <PeopleList
+        rows={rows}
+        person={person}
+        right={mark}
+        hasPlainHits
+        searchHint="Lumo号/手机号"
+        header={<ContactsShortcut />}
+        emptyText="没有更多数据"
+        refreshState={list.refreshState}
+        onReload={reload}
+      />
+    </PageContainer>
+  );
+}
+
+/** To the last one: under letters, a part of them would be of little use. */
+async function loadApplications(): Promise<FriendApplicaitonData[] | undefined> {
+  const service = new ServiceUserFriendApplication();
+  const applications: FriendApplicaitonData[] = [];
+  for (;;) {
+    const sort_time = applications.at(-1)?.create_time ?? 0;
+    const { success, data } = await service.callGetUserFriendApplication({ sort_time });
+    if (!success) {
+      toastSuccess('请求失败');
+      return undefined;
+    }
+    applications.push(...data);
+    if (data.length < ListLength) return applications;
+  }
+}
+
+async function markAllRead(): Promise<void> {
+  await new ServiceUserFriendApplication().callReadFriendApplication();
+  ServiceIM.systemSession.friend_application_no_read_count = 0;
+  AppEvents.emit(ServiceEvents.messageRefreshFriendList);
+}
+
+function ContactsShortcut() {
+  const open = async () => {
+    const { contacts } = AccessRight;
+    if (Util.isIOSPlatform() || (await AccessRight.accessRightCheck(contacts))) {
+      NavigationService.gotoMailList();
+    } else toast('请允许访问通讯录权限，您可以重新点击确认授予此权限');
+  };
+  return (
+    <Pressable role="button" style={styles.shortcut} onPress={open}>
+      <Image
+        source={{ uri: `${ImageRoots.CHAT_ICON}mobilePhoneContactsIcon.png` }}
+        accessible={false}
+        style={styles.phone}
+      />
+      <ZText style={styles.label}>添加手机联系人</ZText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  shortcut: { paddingVertical: 16, alignItems: 'center', rowGap: 8 },
+  phone: { width: 44, height: 44 },
+  label: { fontSize: 13, color: '#666' },
+});

@@ -1,0 +1,37 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { ThemeStyle } from '../../widget/theme';
+import { ZText } from '../../widget/ZText';
+
+interface RowMarkProps {
+  text: string;
+  /** Left out where the mark only tells how things stand. */
+  onPress?: () => void;
+  isFilled?: boolean;
+}
+
+/** How the user stands to the person of a row, or what can be done about it. */
+export function RowMark({ text, onPress, isFilled }: RowMarkProps) {
+  if (!onPress) return <ZText style={styles.state}>{text}</ZText>;
+  return (
+    <Pressable role="button" onPress={onPress} style={[styles.button, isFilled && styles.filled]}>
+      <ZText style={isFilled ? styles.filledText : styles.text}>{text}</ZText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  state: { fontSize: 14, color: '#999' },
+  button: {
+    minWidth: 60,
+    height: 30,
+    paddingHorizontal: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+    borderWidth: 1,
+    borderColor: ThemeStyle.backgroundTheme,
+  },
+  filled: { backgroundColor: ThemeStyle.backgroundTheme },
+  text: { fontSize: 14, color: ThemeStyle.backgroundTheme },
+  filledText: { fontSize: 14, color: '#fff' },
+});

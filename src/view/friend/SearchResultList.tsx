@@ -1,0 +1,49 @@
+import { ImageRoots } from '../../core/config';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { SearchResultListParam } from '../../navigation/params';
+import type { ScreenProps } from '../../navigation/stack';
+import { type PublicSearchData, ServicePublicSearch } from '../../service/ServicePublicSearch';
+import { TIMDefines } from '../../service/TIMDefines';
+import { PageContainer } from '../../widget/PageContainer';
+import { PersonRow } from '../../widget/PersonRow';
+import { useHeader } from '../../widget/useHeader';
+import { usePagedList } from '../../widget/usePagedList';
+import { ZFlatList } from '../../widget/ZFlatList';
+
+const { SearchResponseType } = TIMDefines;
+
+/** The people and groups that a text finds. */
+export default function SearchResultList({ route }: ScreenProps<SearchResultListParam>) {
+  const { searchText: search_text } = route.params;
+  useHeader({ title: '搜索结果' });
+  const { list } = usePagedList({
+    load: () => new ServicePublicSearch().callSearchFor({ search_text }),
+    // One answer holds all that is found.
+    pageLength: Number.POSITIVE_INFINITY,
+  });
+
+  return (
+    <PageContainer>
+      <ZFlatList
+        {...list}
+        keyExtractor={({ type, id }) => `${type} ${id}`}
+        renderItem={({ item }) => (
+          <PersonRow
+            id={item.id}
+            name={item.name}
+            picture={item.image || `${ImageRoots.CHAT_ICON}groupHeader.png`}
+            onPress={() => open(item)}
+          />
+        )}
+      />
+    </PageContainer>
+  );
+}
+
+function open({ type, id }: PublicSearchData): void {
+  if (type === SearchResponseType.User) NavigationService.gotoDetailedInformations({ userId: id });
+  if (type !== SearchResponseType.Group) return;
+  // The group's page treats whoever comes as a `User` as somebody who is no member.
+  const param = { groupId: id, type: SearchResponseType.User, imGroupId: '' };
+  NavigationService.gotoChatInforSetting(param);
+}

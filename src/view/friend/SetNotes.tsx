@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { toastSuccess } from '../../core/events';
+import type { SetNotesParam } from '../../navigation/params';
+import type { ScreenProps } from '../../navigation/stack';
+import { ServiceFriends } from '../../service/ServiceFriends';
+import { ServiceIM } from '../../service/ServiceIM';
+import { HeaderButton } from '../../widget/HeaderButton';
+import { PageContainer } from '../../widget/PageContainer';
+import { submitOnce } from '../../widget/submitOnce';
+import { TextField } from '../../widget/TextField';
+import { useHeader } from '../../widget/useHeader';
+
+/** What the user calls a friend, and a line about them. */
+export default function SetNotes({ route }: ScreenProps<SetNotesParam>) {
+  const { userProfile, isFriend } = route.params;
+  const [remark, setRemark] = useState(userProfile.remark);
+  const [label, setLabel] = useState(userProfile.label);
+
+  const save = async () => {
+    if (!isFriend) return toastSuccess('你们不是好友');
+    await submitOnce(
+      async () => {
+        const { friend_id } = userProfile;
+        const request = { friend_user_id: friend_id, remark, label };
+        const reply = await new ServiceFriends().callUpdateFriendRemarkAndLabel(request);
+        if (reply.success) await ServiceIM.setFriendRemarkName(friend_id, remark, label);
+        else toastSuccess('请求失败');
+        return reply;
+      },
+      { toast: '保存成功', back: 1 },
+    );
+  };
+
+  useHeader({ title: '设置备注和标签', right: <HeaderButton text="完成" onPress={save} /> });
+
+  return (
+    <PageContainer style={styles.page}>
+      <TextField
+        label="备注名"
+        value={remark}
+        onChangeText={setRemark}
+        placeholder={userProfile.remark || '请输入备注名(不超过15字)'}
+        maxLength={15}
+        limitText="不能超过15个字哦！"
+      />
+      <TextField
+        label="描述"
+        value={label}
+        onChangeText={setLabel}
+        placeholder="添加更多备注信息（不超过20字）"
+        maxLength={20}
+        limitText="不超过20字"
+      />
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({ page: { backgroundColor: '#f5f5f7' } });

@@ -1,0 +1,17 @@
+import { openChat } from '../../navigation/openChat';
+import { SayHelloMessage } from '../../service/customMessages';
+import { displayName } from '../../service/relations';
+import { ServiceIM } from '../../service/ServiceIM';
+
+/** Opens the chat with somebody who has just become a friend, over the screens that led there. */
+export async function greetFriend(userId: string, pop: number): Promise<void> {
+  await ServiceIM.setFriendTemporary(userId, false);
+  const friend = ServiceIM.findFriend(userId);
+  await openChat({
+    id: userId,
+    name: friend ? displayName(friend) : '',
+    header: friend?.header_image_id ?? '',
+    items: [new SayHelloMessage().setNewFriend()],
+    pop,
+  });
+}

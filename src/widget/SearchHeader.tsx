@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { NavigationService } from '../navigation/NavigationService';
+import { HeaderButton } from './HeaderButton';
+import { SearchBar, type SearchBarProps } from './SearchBar';
+import { useHeader } from './useHeader';
+
+/** Stands in place of the header: a search field, ready to be written in, and the way back. */
+export function SearchHeader(props: SearchBarProps) {
+  const { top } = useSafeAreaInsets();
+  useHeader({ headerShown: false });
+  return (
+    <View style={[styles.bar, { paddingTop: top }]}>
+      <View style={styles.field}>
+        <SearchBar autoFocus {...props} />
+      </View>
+      <HeaderButton text="取消" color="#333" onPress={NavigationService.goBack} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#f2f2f2' },
+  field: { flex: 1 },
+});
