@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { PullRefresh } from './PullRefresh';
 import { isRefreshing, RefreshState, type RefreshStateValue } from './RefreshState';
 import { SwipeList, type SwipeListProps } from './SwipeList';
+import { useDrag } from './useDrag';
 
 interface SwipeRefreshListProps<Item> extends SwipeListProps<Item> {
   /** The height of every row, when all are alike. */
@@ -14,7 +15,7 @@ interface SwipeRefreshListProps<Item> extends SwipeListProps<Item> {
   /** The panel that a pull uncovers above the list. */
   topIndicatorView?: () => ReactNode;
   topIndicatorHeight?: number;
-  /** How long the panel stays after the latest pull, in milliseconds. */
+  /** How long the panel stays after the latest pull or touch, in milliseconds. */
   showTime?: number;
   /** A pull has uncovered the panel. */
   onPullRelease?: () => void;
@@ -39,7 +40,9 @@ export function SwipeRefreshList<Item>({
   const [panelHeight] = useState(() => new Animated.Value(0));
   // Counted from the one that uncovered the panel; 0 while it is hidden.
   const [pulls, setPulls] = useState(0);
+  const [touches, setTouches] = useState(0);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a touch starts the time anew
   useEffect(() => {
     if (pulls === 0) return;
     const resize = (toValue: number) =>
@@ -50,7 +53,7 @@ export function SwipeRefreshList<Item>({
       showTime,
     );
     return () => clearTimeout(timer);
-  }, [pulls, panelHeight, topIndicatorHeight, showTime]);
+  }, [pulls, touches, panelHeight, topIndicatorHeight, showTime]);
 
   const pull = () => {
     if (topIndicatorView) setPulls(pulls + 1);
@@ -65,8 +68,14 @@ export function SwipeRefreshList<Item>({
   return (
     <View style={styles.container}>
       {topIndicatorView && pulls > 0 ? (
-        <Animated.View style={[styles.panel, { height: panelHeight }]}>
-          {topIndicatorView()}
+        <Animated.View
+          style={[styles.panel, { height: panelHeight }]}
+          onStartShouldSetResponderCapture={() => {
+            setTouches(touches + 1);
+            return false;
+          }}
+        >
+          <Panel onPull={pull}>{topIndicatorView()}</Panel>
         </Animated.View>
       ) : null}
       <SwipeList
@@ -88,6 +97,18 @@ export function SwipeRefreshList<Item>({
       />
     </View>
   );
+}
+
+const pullLength = 60;
+
+/** Whoever wants to pull again may well begin on the panel itself. */
+function Panel({ onPull, children }: { onPull: () => void; children: ReactNode }) {
+  const drag = useDrag({
+    claims: (dx, dy) => dy > Math.abs(dx),
+    onMove: () => {},
+    onEnd: (_dx, dy) => dy >= pullLength && onPull(),
+  });
+  return <View {...drag}>{children}</View>;
 }
 
 const styles = StyleSheet.create({ container: { flex: 1 }, panel: { overflow: 'hidden' } });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { ImageRoots } from '../../core/config';
 import { EventNames, ServiceEvents, toast } from '../../core/events';
@@ -23,6 +23,8 @@ import { NearbyPanel, nearbyPanelHeight } from './NearbyPanel';
 import { PromptPageBackground } from './PromptPageBackground';
 import { useChatSession } from './useChatSession';
 import { useNearby } from './useNearby';
+
+const patience = 2000;
 
 /** The first tab: the user's conversations. It also decides whether somebody is signed in. */
 export default function Home() {
@@ -60,6 +62,13 @@ export default function Home() {
   useEffect(() => {
     orientation.lockToPortrait();
     void isNewcomer().then((isNew) => isNew && guide.current?.show());
+  }, []);
+
+  // Where the network is slow or gone, the standing rows need not wait for the conversations.
+  const showWhatIsKnown = useEffectEvent(refreshList);
+  useEffect(() => {
+    const timer = setTimeout(() => showWhatIsKnown(), patience);
+    return () => clearTimeout(timer);
   }, []);
 
   const menu = useConversationMenu({

@@ -33,9 +33,8 @@ export function useChatSession(initData: () => Promise<void>): void {
         return NavigationService.gotoLogin();
       }
       toast('欢迎您来到Lumo！');
-      await ServiceIM.initService();
       // A phone that is new to the user knows no friends, and without them no chats.
-      await ServiceIM._getFriendList();
+      await Promise.all([ServiceIM.initService(), ServiceIM._getFriendList()]);
       if (isOpen) await load();
       await pause(catchUpTime);
       if (isOpen) await load();
