@@ -49,7 +49,7 @@ function askInvited(group: Group, member: Person, invitedId: string): void {
   });
 }
 
-interface Application {
+interface JoinOptions {
   /** Shown to the members once the person is in. */
   note?: string;
   /** The group's own code opens also a group that takes no applications. */
@@ -57,7 +57,7 @@ interface Application {
 }
 
 /** Somebody wants to join. Answers an `AddGroupMemberResult`. */
-export function applyToJoin(group: Group, person: Person, { note, hasCode }: Application): number {
+export function applyToJoin(group: Group, person: Person, { note, hasCode }: JoinOptions): number {
   if (group.members.has(person.id)) return IS_MEMBER;
   if (!group.canTake(person.id)) return FAILURE;
   const { apply_join_option: option } = group.texts;

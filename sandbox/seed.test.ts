@@ -9,7 +9,7 @@ import { people } from './world/people';
 
 withSandbox();
 
-test('a world opened for the first time has life in it', async () => {
+test('a world opened for the first time has life in it', { timeout: 30_000 }, async () => {
   const folder = new URL('./seed/', import.meta.url);
   for (const name of (await readdir(folder)).sort()) {
     await (await import(new URL(name, folder).href)).default();

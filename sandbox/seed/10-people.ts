@@ -103,13 +103,13 @@ export type Name = keyof typeof profiles;
 export const cast = {} as Record<Name, Person>;
 
 export default async function seedPeople(): Promise<void> {
-  for (const [at, [nickname, profile]] of Object.entries(profiles).entries()) {
+  const rows = Object.entries(profiles);
+  const portraits = await Promise.all(rows.map((_, at) => addPortrait(at)));
+  for (const [at, [nickname, profile]] of rows.entries()) {
     const phone = String(13_800_000_001 + at);
-    const header_image_id = await addPortrait(at);
-    cast[nickname as Name] = people.settle({
-      ...{ phone, password, nickname, header_image_id },
-      ...profile,
-    });
+    const person = people.settle({ phone, password, nickname, ...profile });
+    person.profile.header_image_id = portraits[at] ?? '';
+    cast[nickname as Name] = person;
     console.log(`账号 ${phone} 密码 ${password} 昵称 ${nickname}`);
   }
 }
