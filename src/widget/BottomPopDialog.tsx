@@ -1,17 +1,24 @@
 import { type ReactElement, useEffect, useState } from 'react';
-import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
+import { Animated, Platform, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 
 import { ModalLayer } from './ModalLayer';
 
-interface BottomPopDialogProps {
+interface PopDialogProps {
   showModal: boolean;
   renderItem: ReactElement;
   /** A tap beside the content's own controls, or the back key. */
   pressDarkArea: () => void;
+  /** Where the content comes to rest. */
+  contentStyle?: ViewStyle;
 }
 
 /** A sheet that rises from the bottom edge. Its owner opens and closes it. */
-export function BottomPopDialog({ showModal, renderItem, pressDarkArea }: BottomPopDialogProps) {
+export function BottomPopDialog({
+  showModal,
+  renderItem,
+  pressDarkArea,
+  contentStyle = styles.atBottom,
+}: PopDialogProps) {
   const [offset] = useState(() => new Animated.Value(500));
 
   useEffect(() => {
@@ -30,7 +37,7 @@ export function BottomPopDialog({ showModal, renderItem, pressDarkArea }: Bottom
   return (
     <ModalLayer onRequestClose={pressDarkArea}>
       <Pressable accessible={false} style={styles.darkArea} onPress={pressDarkArea}>
-        <Animated.View style={[styles.content, { transform: [{ translateY }] }]}>
+        <Animated.View style={[contentStyle, { transform: [{ translateY }] }]}>
           {renderItem}
         </Animated.View>
       </Pressable>
@@ -38,7 +45,13 @@ export function BottomPopDialog({ showModal, renderItem, pressDarkArea }: Bottom
   );
 }
 
+/** The same with a box that comes to rest in the middle of the screen. */
+export const CenterPopDialog = (props: Omit<PopDialogProps, 'contentStyle'>) => (
+  <BottomPopDialog {...props} contentStyle={styles.atCenter} />
+);
+
 const styles = StyleSheet.create({
   darkArea: { flex: 1, alignItems: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  content: { position: 'absolute', bottom: 0, width: '100%' },
+  atBottom: { position: 'absolute', bottom: 0, width: '100%' },
+  atCenter: { marginVertical: 'auto' },
 });
