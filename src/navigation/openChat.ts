@@ -14,7 +14,7 @@ interface Peer {
   header: string;
 }
 
-interface OpenChat extends Peer {
+interface Opening {
   /** What the chat begins with, as a greeting or a card. */
   items?: OutgoingItem[];
   /** Screens that close first, so that the way back leads past them. */
@@ -28,10 +28,26 @@ export async function chatWith({ type, id, name, header }: Peer): Promise<ChatOb
   return new ChatObject(await ServiceIM.getConversation(kind, id), { name, header });
 }
 
+/** The same for a group that the user is in, by the id that the group services know. */
+export async function chatWithGroup(groupId: string): Promise<ChatObject> {
+  // One that was joined a moment ago is not known yet.
+  if (!ServiceIM.findGroup(groupId)) await ServiceIM._initGroupList();
+  const group = ServiceIM.findGroup(groupId);
+  if (!group) throw new Error('the user is not in this group');
+  const { im_group_id: id, group_name: name, group_face_url: header } = group;
+  return chatWith({ type: TIMDefines.TIMConversationType.GROUP, id, name, header });
+}
+
 /** Opens the chat with a person or a group; answers whether it could be opened. */
-export async function openChat({ items, pop, params, ...peer }: OpenChat) {
+export const openChat = ({ items, pop, params, ...peer }: Peer & Opening) =>
+  open(chatWith(peer), { items, pop, params });
+
+export const openGroupChat = (groupId: string, opening: Opening = {}) =>
+  open(chatWithGroup(groupId), opening);
+
+async function open(found: Promise<ChatObject>, { items, pop, params }: Opening) {
   try {
-    const chat = await chatWith(peer);
+    const chat = await found;
     ServiceIM.initChat(chat);
     if (pop) NavigationService.pop(pop);
     NavigationService.gotoChat(params);

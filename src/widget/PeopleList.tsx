@@ -28,6 +28,8 @@ interface PeopleListProps<Row> {
   /** Stands above the people while nothing is searched. */
   header?: ReactNode;
   searchHint?: string;
+  /** Opens ready to search. */
+  autoFocus?: boolean;
   /** Heads the found people. */
   searchCaption?: string;
   /** Found people show picture and name only. */
@@ -112,7 +114,7 @@ export function PeopleList<Row>(props: PeopleListProps<Row>) {
     }
   };
 
-  const chosen = people.filter(({ view }) => selected?.includes(view.id));
+  const chosen = selected?.flatMap((id) => people.find(({ key }) => key === id) ?? []) ?? [];
   const isEmpty = !entries.some((entry) => 'row' in entry);
   const right = found && hasPlainHits ? undefined : props.right;
 
@@ -122,6 +124,7 @@ export function PeopleList<Row>(props: PeopleListProps<Row>) {
         value={typed}
         onChangeText={setTyped}
         placeholder={props.searchHint}
+        autoFocus={props.autoFocus}
         before={chosenPictures(chosen)}
       />
       <View style={styles.body}>
@@ -204,7 +207,7 @@ function chosenPictures(chosen: { view: PersonView }[]): ReactNode {
   return (
     <ScrollView horizontal style={styles.chosen} contentContainerStyle={styles.chosenRow}>
       {chosen.map(({ view }) => (
-        <Avatar key={view.id} picture={view.picture} size={26} />
+        <Avatar key={view.id} picture={view.picture} size={16} />
       ))}
     </ScrollView>
   );

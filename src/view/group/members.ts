@@ -1,0 +1,27 @@
+import { ImageRoots } from '../../core/config';
+import { type GetGroupMemberData, ServiceGroupMember } from '../../service/ServiceGroupMember';
+import { TIMDefines } from '../../service/TIMDefines';
+import type { ListedPerson } from '../../widget/PeopleList';
+import { usePagedList } from '../../widget/usePagedList';
+
+/** Stands for a group, and for a member, without a picture. */
+export const groupPicture = `${ImageRoots.CHAT_ICON}groupHeader.png`;
+
+/** Everybody in a group, as `PeopleList` takes them. */
+export function useGroupMembers(groupId: string) {
+  const { rows, reload, list } = usePagedList({
+    load: () => new ServiceGroupMember().callGetGroupMember({ group_id: groupId }),
+    // One answer holds all members.
+    pageLength: Number.POSITIVE_INFINITY,
+    events: [TIMDefines.RNEventEmitterDefine.eventZFriendshipProxyListener],
+  });
+  return { rows, refreshState: list.refreshState, onReload: reload };
+}
+
+export const memberId = ({ member_account }: GetGroupMemberData) => member_account;
+
+export const memberView = (member: GetGroupMemberData): ListedPerson => ({
+  id: member.member_account,
+  name: member.nick_name || member.member_account,
+  picture: member.face_url || groupPicture,
+});
