@@ -1,11 +1,9 @@
 import { useRef } from 'react';
 
-import { SwitchSettingRow } from './SwitchSettingRow';
+import { SwitchSettingRow, type SwitchSettingRowProps } from './SwitchSettingRow';
 import { useFollowed } from './useFollowed';
 
-interface SavedSwitchRowProps {
-  title: string;
-  tips?: string;
+interface SavedSwitchRowProps extends Omit<SwitchSettingRowProps, 'onValueChange'> {
   value: boolean;
   /** Answers whether the new position was taken. */
   save: (value: boolean) => Promise<boolean>;

@@ -83,7 +83,7 @@ function BlacklistSwitch({ userId }: { userId: string }) {
     return isSaved;
   };
 
-  return <SavedSwitchRow title="加入黑名单" value={isBlocked} save={save} />;
+  return <SavedSwitchRow title="加入黑名单" value={isBlocked} save={save} style={styles.switch} />;
 }
 
 async function _deleteFriend(userId: string): Promise<void> {
@@ -101,6 +101,7 @@ async function _deleteFriend(userId: string): Promise<void> {
 const styles = StyleSheet.create({
   page: { backgroundColor: '#f5f5f7' },
   line: { backgroundColor: '#eee' },
+  switch: { paddingHorizontal: 15 },
   gap: { height: 10 },
   buttons: { padding: 15 },
 });
