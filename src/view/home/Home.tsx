@@ -127,7 +127,8 @@ async function isNewcomer(): Promise<boolean> {
 }
 
 const styles = StyleSheet.create({
-  friends: { width: 24, height: 24, marginLeft: 15 },
+  // Around the picture there is room for a thumb.
+  friends: { width: 24, height: 24, marginVertical: 10, marginLeft: 15, marginRight: 10 },
   // The middle tab stands out over the end of the list.
   rows: { paddingBottom: 25 },
   loading: { marginTop: 60 },
