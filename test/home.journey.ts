@@ -1,19 +1,8 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { PushMessageType } from '../src/core/pushMessages';
-import { expect, signIn, test } from './support';
+import { drag, expect, signIn, test } from './support';
 
 const { MessageType_MoveCar } = PushMessageType;
-
-/** Drags from the middle of something, by so many points. */
-async function drag(page: Page, target: Locator, x: number, y: number) {
-  const box = await target.boundingBox();
-  if (!box) throw new Error('nothing to drag');
-  const from = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
-  await page.mouse.move(from.x, from.y);
-  await page.mouse.down();
-  await page.mouse.move(from.x + x, from.y + y, { steps: 8 });
-  await page.mouse.up();
-}
 
 const row = (page: Page, name: string) =>
   page.getByRole('button').filter({ has: page.getByText(name, { exact: true }) });

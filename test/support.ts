@@ -1,4 +1,10 @@
-import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
+import {
+  type BrowserContext,
+  test as base,
+  expect,
+  type Locator,
+  type Page,
+} from '@playwright/test';
 import type { NavigationService } from '../src/navigation/NavigationService';
 
 export { expect };
@@ -57,6 +63,17 @@ function skipGuide(id: string) {
   const phone = Number(sessionStorage.getItem('phone'));
   const owner = phone > 1 ? `phone${phone}.${id}` : id;
   localStorage.setItem(`${owner}.home.PromptPageBackground`, 'true');
+}
+
+/** Drags from the middle of something, by so many points. */
+export async function drag(page: Page, target: Locator, x: number, y: number) {
+  const box = await target.boundingBox();
+  if (!box) throw new Error('nothing to drag');
+  const from = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await page.mouse.move(from.x + x, from.y + y, { steps: 8 });
+  await page.mouse.up();
 }
 
 /** Runs in the page before the app. */
