@@ -1,7 +1,9 @@
 import { ServiceChatRoom } from '../../src/service/ServiceChatRoom';
 import { TIMDefines } from '../../src/service/TIMDefines';
+import { addControls } from '../control';
 import { serve } from '../serve';
 import { type Group, groups } from '../world/groups';
+import { people } from '../world/people';
 
 const { AddGroupOption, GroupType } = TIMDefines;
 
@@ -25,20 +27,28 @@ const view = ({ supporters, group }: Room) => ({
   rule_support_number: needed,
 });
 
+function askForRoom(objectId: string, personId: string): Room {
+  const room = roomOf(objectId);
+  rooms.set(objectId, room);
+  room.supporters.add(personId);
+  const [founder] = room.supporters;
+  if (!room.group && founder && room.supporters.size >= needed) {
+    room.group = groups.create(GroupType.CHATROOM, founder, {
+      name: '聊天室',
+      apply_join_option: AddGroupOption.FreeAccess,
+    });
+  }
+  return room;
+}
+
 export default serve(ServiceChatRoom, {
   GetChatRoomCreateInfo: ({ request }) => view(roomOf(request.common_object_id)),
+  ApplyForCreate: ({ user, request }) => view(askForRoom(request.common_object_id, user.id)),
+});
 
-  ApplyForCreate({ user, request: { common_object_id: objectId } }) {
-    const room = roomOf(objectId);
-    rooms.set(objectId, room);
-    room.supporters.add(user.id);
-    const [founder] = room.supporters;
-    if (!room.group && founder && room.supporters.size >= needed) {
-      room.group = groups.create(GroupType.CHATROOM, founder, {
-        name: '聊天室',
-        apply_join_option: AddGroupOption.FreeAccess,
-      });
-    }
-    return view(room);
+addControls({
+  /** These people, named by id or phone number, ask for the chat room of a scanned thing. */
+  chatRoom({ object, supporters }: { object: string; supporters: string[] }) {
+    for (const name of supporters) askForRoom(object, people.named(name).id);
   },
 });

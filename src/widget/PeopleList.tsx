@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useDeferredValue, useMemo, useRef, useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import { LetterIndex } from './LetterIndex';
 import { PersonRow, type PersonView, personRowHeight } from './PersonRow';
 import { RefreshState, type RefreshStateValue } from './RefreshState';
 import { SearchBar } from './SearchBar';
+import { useSingleTap } from './useSingleTap';
 import { ZText } from './ZText';
 
 export interface ListedPerson extends PersonView {
@@ -42,7 +42,7 @@ interface PeopleListProps<Row> {
   /** While what it answers is not settled, further taps do nothing. */
   onPress?: (row: Row, isSearching: boolean) => unknown;
   /** What stands at a row's end: a button, a switch, a mark. */
-  right?: (row: Row) => ReactNode;
+  right?: (row: Row, isSearching: boolean) => ReactNode;
   /** The ids of the chosen people: each row gets a check box. */
   selected?: string[];
   onSelect?: (row: Row, isSelected: boolean) => void;
@@ -63,8 +63,7 @@ export function PeopleList<Row>(props: PeopleListProps<Row>) {
   const [typed, setTyped] = useState('');
   const [headerHeight, setHeaderHeight] = useState(0);
   const list = useRef<FlatList<Entry<Row>>>(null);
-  const isBusy = useRef(false);
-  const navigation = useNavigation();
+  const tap = useSingleTap();
   const text = useDeferredValue(typed.trim());
 
   const people = useMemo(
@@ -101,17 +100,6 @@ export function PeopleList<Row>(props: PeopleListProps<Row>) {
     const at = entries.findIndex((entry) => 'heading' in entry && entry.heading >= letter);
     if (at < 0) list.current?.scrollToEnd({ animated: false });
     else list.current?.scrollToOffset({ offset: top + (offsets[at] ?? 0), animated: false });
-  };
-
-  /** Nor does a second tap open anything when the next screen is on its way already. */
-  const press = async (row: Row) => {
-    if (isBusy.current || !navigation.isFocused()) return;
-    isBusy.current = true;
-    try {
-      await props.onPress?.(row, found !== undefined);
-    } finally {
-      isBusy.current = false;
-    }
   };
 
   const chosen = selected?.flatMap((id) => people.find(({ key }) => key === id) ?? []) ?? [];
@@ -154,8 +142,8 @@ export function PeopleList<Row>(props: PeopleListProps<Row>) {
             ) : (
               <PersonRow
                 {...item.view}
-                onPress={props.onPress && (() => press(item.row))}
-                right={right?.(item.row)}
+                onPress={props.onPress && (() => tap(() => props.onPress?.(item.row, !!found)))}
+                right={right?.(item.row, !!found)}
                 isSelected={selected?.includes(item.view.id)}
                 isFixed={props.isFixed?.(item.row)}
                 onSelect={(isSelected) => props.onSelect?.(item.row, isSelected)}

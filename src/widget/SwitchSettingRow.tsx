@@ -1,10 +1,10 @@
-import { type StyleProp, StyleSheet, Switch, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
 import { PressRow } from './PressRow';
-import { ThemeStyle } from './theme';
+import { ThemeSwitch } from './ThemeSwitch';
 import { ZText } from './ZText';
 
-interface SwitchSettingRowProps {
+export interface SwitchSettingRowProps {
   title: string;
   tips?: string;
   value?: boolean;
@@ -12,6 +12,8 @@ interface SwitchSettingRowProps {
   /** A press beside the switch. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  tipsStyle?: StyleProp<TextStyle>;
 }
 
 /** The switch moves when the screen passes its new value, so it never shows what was not saved. */
@@ -19,22 +21,12 @@ export function SwitchSettingRow(props: SwitchSettingRowProps) {
   const { title, tips, value = false, onValueChange, onPress, style } = props;
   return (
     <PressRow holdsControl onPress={onPress} style={[styles.row, style]}>
-      <ZText style={styles.title}>{title}</ZText>
-      <ZText style={styles.tips}>{tips}</ZText>
-      <Switch
-        accessibilityLabel={title}
-        value={value}
-        onValueChange={onValueChange}
-        trackColor={{ false: ThemeStyle.backgroundGray, true: ThemeStyle.backgroundTheme }}
-        thumbColor="white"
-        {...browserLook}
-      />
+      <ZText style={[styles.title, props.titleStyle]}>{title}</ZText>
+      <ZText style={[styles.tips, props.tipsStyle]}>{tips}</ZText>
+      <ThemeSwitch label={title} value={value} onValueChange={onValueChange} />
     </PressRow>
   );
 }
-
-/** In a browser the switch takes the colour of its knob from a property of its own when it is on. */
-const browserLook: object = { activeThumbColor: 'white' };
 
 const styles = StyleSheet.create({
   row: { paddingVertical: 10, paddingHorizontal: 20 },

@@ -11,24 +11,43 @@ interface TextEditPageProps extends Omit<TextFieldProps, 'value' | 'onChangeText
   /** The header's button. */
   action: string;
   text?: string;
+  /** Hears every change, as for a warning. */
+  onChangeText?: (text: string) => void;
+  /** Stands in place of the back button. */
+  left?: ReactNode;
   onSubmit: (text: string) => void;
   children?: ReactNode;
 }
 
 /** A page on which one text is written and handed on by the button in its header. */
 export function TextEditPage(props: TextEditPageProps) {
-  const { title, action, text: given = '', onSubmit, children, ...field } = props;
+  const {
+    title,
+    action,
+    text: given = '',
+    left,
+    onChangeText,
+    onSubmit,
+    children,
+    ...field
+  } = props;
   const { isEditable = true, placeholder = title } = field;
   const [text, setText] = useState(given);
 
+  const change = (changed: string) => {
+    setText(changed);
+    onChangeText?.(changed);
+  };
+
   useHeader({
     title,
+    left,
     right: isEditable ? <HeaderButton text={action} onPress={() => onSubmit(text)} /> : null,
   });
 
   return (
     <PageContainer style={styles.page}>
-      <TextField {...field} accessibilityLabel={placeholder} value={text} onChangeText={setText} />
+      <TextField {...field} accessibilityLabel={placeholder} value={text} onChangeText={change} />
       {children}
     </PageContainer>
   );

@@ -175,6 +175,19 @@ export interface GroupDetailParam {
   groupDetailInfo: GetGroupInfo;
 }
 
+/** For the editors of what a group says about itself. */
+export interface GroupTextParam extends GroupDetailParam {
+  /** Whoever may not change the text can still read it. */
+  isReadOnly: boolean;
+  /** The rules of a chat room instead of the announcement. */
+  isRules?: boolean;
+}
+
+export interface GroupNicknameParam extends GroupDetailParam {
+  /** What the user is called in the group so far. */
+  groupNickname: string;
+}
+
 export interface HallOfFameParam {
   groupInfo: Pick<GetGroupInfo, 'group_id'>;
 }

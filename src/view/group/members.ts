@@ -18,9 +18,12 @@ export function useGroupMembers(groupId: string) {
   return { rows, refreshState: list.refreshState, onReload: reload };
 }
 
-export const memberId = ({ member_account }: GetGroupMemberData) => member_account;
+/** What the services tell of a member, as of somebody who wants to be one or may not. */
+type Member = Pick<GetGroupMemberData, 'member_account' | 'nick_name' | 'face_url'>;
 
-export const memberView = (member: GetGroupMemberData): ListedPerson => ({
+export const memberId = ({ member_account }: Member) => member_account;
+
+export const memberView = (member: Member): ListedPerson => ({
   id: member.member_account,
   name: member.nick_name || member.member_account,
   picture: member.face_url || groupPicture,

@@ -1,0 +1,43 @@
+import { UserStorage } from '../../core/featureStorage';
+import { openGroupChat } from '../../navigation/openChat';
+import { ServiceGroupMember } from '../../service/ServiceGroupMember';
+import { TIMDefines } from '../../service/TIMDefines';
+import { PageContainer } from '../../widget/PageContainer';
+import { PersonRow } from '../../widget/PersonRow';
+import { useHeader } from '../../widget/useHeader';
+import { usePagedList } from '../../widget/usePagedList';
+import { useSingleTap } from '../../widget/useSingleTap';
+import { ZFlatList } from '../../widget/ZFlatList';
+import { groupPicture } from './members';
+
+/** The groups that the user is in. */
+export default function ChoseGroupChat() {
+  const tap = useSingleTap();
+  useHeader({ title: '选择群聊' });
+  const { list } = usePagedList({
+    load: async () =>
+      (await UserStorage.getIsLogin()) ? new ServiceGroupMember().callGetJoinGroup() : [],
+    // One answer holds all groups.
+    pageLength: Number.POSITIVE_INFINITY,
+    events: [TIMDefines.RNEventEmitterDefine.eventZFriendshipProxyListener],
+  });
+
+  return (
+    <PageContainer>
+      <ZFlatList
+        {...list}
+        keyExtractor={({ group_id }) => group_id}
+        footerEmptyDataText="您还未加入任何群聊，快去创建吧!"
+        footerNoMoreDataText=""
+        renderItem={({ item }) => (
+          <PersonRow
+            id={item.group_id}
+            name={item.group_name}
+            picture={groupPicture}
+            onPress={() => tap(() => openGroupChat(item.group_id))}
+          />
+        )}
+      />
+    </PageContainer>
+  );
+}

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { type GetFriendListData, ServiceFriends } from '../../service/ServiceFriends';
+import { PeopleList } from '../../widget/PeopleList';
+import { usePagedList } from '../../widget/usePagedList';
+import type { usePicked } from '../../widget/usePicked';
+
+interface FriendPickerProps {
+  picked: ReturnType<typeof usePicked<GetFriendListData>>;
+  /** Stands above the friends while nothing is searched. */
+  header?: ReactNode;
+  autoFocus?: boolean;
+  /** Friends who cannot be picked. */
+  isFixed?: (friend: GetFriendListData) => boolean;
+}
+
+export const friendId = ({ friend_id }: GetFriendListData) => friend_id;
+
+/** In a group everybody goes by the name they gave themselves. */
+export const nameInGroup = ({ nick_name, friend_id }: GetFriendListData) => nick_name || friend_id;
+
+const friendView = (friend: GetFriendListData) => ({
+  id: friend.friend_id,
+  name: nameInGroup(friend),
+  picture: friend.header_image_id,
+});
+
+/** The user's friends, to take into a group. */
+export function FriendPicker({ picked, ...list }: FriendPickerProps) {
+  const friends = usePagedList({
+    load: () => new ServiceFriends().callGetFriendList(),
+    // One answer holds all friends.
+    pageLength: Number.POSITIVE_INFINITY,
+  });
+  return (
+    <PeopleList
+      {...list}
+      {...picked.list}
+      // Groups take nobody who has ended the friendship.
+      rows={friends.rows.filter(({ is_delete }) => !is_delete)}
+      person={friendView}
+      searchCaption="联系人"
+      emptyText="你还没有好友，快去添加吧!"
+      refreshState={friends.list.refreshState}
+      onReload={friends.reload}
+    />
+  );
+}

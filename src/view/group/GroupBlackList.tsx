@@ -1,0 +1,45 @@
+import { toastSuccess } from '../../core/events';
+import type { ScreenProps } from '../../navigation/stack';
+import {
+  type GetGroupBlackListData,
+  ServiceGroupBlacklist,
+} from '../../service/ServiceGroupBlacklist';
+import type { GetGroupInfo } from '../../service/ServiceGroupMember';
+import { PageContainer } from '../../widget/PageContainer';
+import { PersonRow } from '../../widget/PersonRow';
+import { submitOnce } from '../../widget/submitOnce';
+import { useHeader } from '../../widget/useHeader';
+import { usePagedList } from '../../widget/usePagedList';
+import { useSwipeDelete } from '../../widget/useSwipeDelete';
+import { ZFlatList } from '../../widget/ZFlatList';
+import { memberId, memberView } from './members';
+
+/** Who is kept out of the group. A swiped row offers to let somebody in again. */
+export default function GroupBlackList({ route }: ScreenProps<GetGroupInfo>) {
+  const { group_id } = route.params;
+  useHeader({ title: '群黑名单' });
+  const { setRows, list } = usePagedList({
+    load: (sort_time) => new ServiceGroupBlacklist().callGetGroupBlackList({ group_id, sort_time }),
+    cursor: (last) => last?.create_time ?? 0,
+  });
+
+  const _deleteBlackListMember = ({ member_account }: GetGroupBlackListData) =>
+    submitOnce(async () => {
+      const user = { group_id, member_account };
+      const { data } = await new ServiceGroupBlacklist().callDeleteBlackListUser(user);
+      if (!data.del_ok) return toastSuccess('设置失败');
+      toastSuccess('删除成功');
+      setRows((rows) => rows.filter((row) => memberId(row) !== member_account));
+    });
+
+  return (
+    <PageContainer>
+      <ZFlatList
+        {...list}
+        {...useSwipeDelete(_deleteBlackListMember)}
+        keyExtractor={memberId}
+        renderItem={({ item }) => <PersonRow {...memberView(item)} />}
+      />
+    </PageContainer>
+  );
+}

@@ -1,0 +1,55 @@
+import { NavigationService } from '../../navigation/NavigationService';
+import { openGroupChat } from '../../navigation/openChat';
+import { SayHelloMessage } from '../../service/customMessages';
+import type { GetFriendListData } from '../../service/ServiceFriends';
+import { ServiceGroupManage } from '../../service/ServiceGroupManage';
+import { ServiceIM } from '../../service/ServiceIM';
+import { TIMDefines } from '../../service/TIMDefines';
+import { HeaderButton } from '../../widget/HeaderButton';
+import { ImageTitleRow } from '../../widget/ImageTitleRow';
+import { PageContainer } from '../../widget/PageContainer';
+import { submitOnce } from '../../widget/submitOnce';
+import { useHeader } from '../../widget/useHeader';
+import { usePicked } from '../../widget/usePicked';
+import { FriendPicker, friendId, nameInGroup } from './FriendPicker';
+import { groupName } from './groupName';
+
+/** Starts a group with the friends that are ticked. One friend alone is no group. */
+export default function GroupChat() {
+  const picked = usePicked(friendId);
+  const { rows, ids } = picked;
+
+  const confirm = () => {
+    if (ids.length > 1) void submitOnce(() => createGroup(rows));
+    else if (ids[0]) NavigationService.gotoDetailedInformations({ userId: ids[0] });
+  };
+
+  useHeader({
+    title: '发起群聊',
+    right: <HeaderButton text={`确定(${ids.length})`} onPress={confirm} />,
+  });
+
+  return (
+    <PageContainer>
+      <FriendPicker
+        picked={picked}
+        autoFocus
+        header={<ImageTitleRow title="选择一个群" onPress={NavigationService.gotoChoseGroupChat} />}
+      />
+    </PageContainer>
+  );
+}
+
+async function createGroup(friends: GetFriendListData[]) {
+  const reply = await new ServiceGroupManage().callCreateGroup({
+    type: TIMDefines.GroupType.PRIVATE,
+    name: groupName([ServiceIM.selfProfile?.nick_name ?? '', ...friends.map(nameInGroup)]),
+    apply_join_option: TIMDefines.AddGroupOption.DisableApply,
+    member_list: friends.map(friendId),
+  });
+  const { group_id } = reply.data;
+  if (reply.success && group_id) {
+    await openGroupChat(group_id, { pop: 1, items: [new SayHelloMessage().setNewGroup()] });
+  }
+  return reply;
+}

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { NavigationService } from '../../navigation/NavigationService';
+import { Avatar } from '../../widget/Avatar';
+import { PageContainer } from '../../widget/PageContainer';
+import { SubmitButton } from '../../widget/SubmitButton';
+import { useHeader } from '../../widget/useHeader';
+import { ZText } from '../../widget/ZText';
+import { groupPicture } from './members';
+
+/** What people outside a group may know of it. */
+export class GroupPublicInfo {
+  group_id = '';
+  name = '';
+  face_util = '';
+  introduction = '';
+  /** `GroupType` */
+  type = 0;
+}
+
+const sample = Object.assign(new GroupPublicInfo(), {
+  name: 'groupName',
+  face_util: groupPicture,
+});
+
+/** The look of a group's public page, with a made-up group. */
+export default function GroupChatInformations() {
+  useHeader({ title: '群聊资料' });
+  return (
+    <PageContainer style={styles.page}>
+      <View style={styles.group}>
+        <Avatar picture={sample.face_util} size={64} />
+        <ZText style={styles.name}>{sample.name}</ZText>
+      </View>
+      <View style={styles.about}>
+        <ZText>群简介</ZText>
+      </View>
+      <View style={styles.buttons}>
+        <SubmitButton
+          name="申请加群"
+          onPress={() => NavigationService.gotoGroupVerificationInformation()}
+        />
+      </View>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#f5f5f7' },
+  group: {
+    padding: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 14,
+    backgroundColor: '#fff',
+  },
+  name: { fontSize: 20, fontWeight: '500' },
+  about: { marginTop: 10, padding: 15, backgroundColor: '#fff' },
+  buttons: { padding: 15 },
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { GroupMembersParam } from '../../navigation/params';
+import type { ScreenProps } from '../../navigation/stack';
+import { showAlert } from '../../platform/alert';
+import { ServiceGroupManage } from '../../service/ServiceGroupManage';
+import { HeaderButton } from '../../widget/HeaderButton';
+import { PageContainer } from '../../widget/PageContainer';
+import { PeopleList } from '../../widget/PeopleList';
+import { submitOnce } from '../../widget/submitOnce';
+import { useHeader } from '../../widget/useHeader';
+import { usePicked } from '../../widget/usePicked';
+import { GroupConfirmDialog } from './GroupConfirmDialog';
+import { memberId, memberView, useGroupMembers } from './members';
+
+/** Removes members from a group. */
+export default function GroupMembersList({ route }: ScreenProps<GroupMembersParam>) {
+  const { group_id, owner_account } = route.params;
+  const { rows, ...list } = useGroupMembers(group_id);
+  const picked = usePicked(memberId);
+  const [isAsking, setAsking] = useState(false);
+
+  useHeader({
+    title: '删除成员',
+    right: <HeaderButton text="完成" onPress={() => setAsking(true)} />,
+  });
+
+  const _sureDelete = async () => {
+    if (picked.ids.length === 0) return showAlert('请先选择要删除的群成员');
+    await submitOnce(async () => {
+      const request = { group_id, member_to_del_account: picked.ids };
+      const { data } = await new ServiceGroupManage().callDeleteGroupMember(request);
+      if (data.delete_group_member_succ) NavigationService.gotoHomeFromGroupMemberList();
+    });
+  };
+
+  return (
+    <PageContainer>
+      <PeopleList
+        {...list}
+        {...picked.list}
+        rows={rows.filter(({ member_account }) => member_account !== owner_account)}
+        person={memberView}
+        isFlat
+        emptyText="还没有其他成员"
+      />
+      <GroupConfirmDialog
+        _dialogTitle="提示"
+        _dialogContent="确定删除选中的群成员吗?"
+        _dialogLeftBtnTitle="取消"
+        _dialogLeftBtnAction={() => setAsking(false)}
+        _dialogRightBtnTitle="确定"
+        _dialogRightBtnAction={_sureDelete}
+        _dialogVisible={isAsking}
+      />
+    </PageContainer>
+  );
+}

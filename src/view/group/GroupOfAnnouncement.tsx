@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { Util } from '../../core/Util';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { GroupTextParam } from '../../navigation/params';
+import type { ScreenProps } from '../../navigation/stack';
+import { ask, yesOrNo } from '../../widget/ask';
+import { BackButton } from '../../widget/BackButton';
+import { submitOnce } from '../../widget/submitOnce';
+import { TextEditPage } from '../../widget/TextEditPage';
+import { updateGroup } from './updateGroup';
+
+const mostCharacters = 240;
+const mostIdeographs = 120;
+
+const announcement = {
+  field: 'notification',
+  title: '群公告',
+  question: '该公告会通知全部群成员，是否发布?',
+} as const;
+const rules = { field: 'introduction', title: '规则', question: '确认提交信息' } as const;
+
+/** What a group announces to its members, or the rules of a chat room. */
+export default function GroupOfAnnouncement({ route }: ScreenProps<GroupTextParam>) {
+  const { groupDetailInfo, isReadOnly, isRules } = route.params;
+  const { field, title, question } = isRules ? rules : announcement;
+  const [maxLength, setMaxLength] = useState(mostCharacters);
+
+  const onChangeAnnouncement = (text: string) =>
+    setMaxLength(Util.IsChineseCharacters(text) ? mostIdeographs : mostCharacters);
+
+  const _saveGroupAnnouncement = async (text: string) => {
+    if (!(await ask(question, yesOrNo))) return;
+    await submitOnce(() => updateGroup(groupDetailInfo.group_id, { [field]: text }), { back: 3 });
+  };
+
+  return (
+    <TextEditPage
+      title={title}
+      action="保存"
+      text={groupDetailInfo[field]}
+      placeholder={`请编辑${title}`}
+      maxLength={maxLength}
+      limitText={`已达到${title}上限`}
+      isMultiline
+      isEditable={!isReadOnly}
+      autoFocus={!isReadOnly}
+      left={isReadOnly ? undefined : <BackButton picture="personalBack.png" onPress={leave} />}
+      onChangeText={onChangeAnnouncement}
+      onSubmit={_saveGroupAnnouncement}
+    />
+  );
+}
+
+async function leave(): Promise<void> {
+  const leaves = await ask('退出此次编辑？', { positiveText: '退出', negativeText: '继续编辑' });
+  if (leaves) NavigationService.goBackNum(1);
+}

@@ -1,0 +1,68 @@
+import { toastSuccess } from '../../core/events';
+import type { ScreenProps } from '../../navigation/stack';
+import {
+  type GetGroupPendencyListData,
+  ServiceGroupManage,
+} from '../../service/ServiceGroupManage';
+import type { GetGroupInfo } from '../../service/ServiceGroupMember';
+import { TIMDefines } from '../../service/TIMDefines';
+import { PageContainer } from '../../widget/PageContainer';
+import { PersonRow } from '../../widget/PersonRow';
+import { submitOnce } from '../../widget/submitOnce';
+import { useHeader } from '../../widget/useHeader';
+import { usePagedList } from '../../widget/usePagedList';
+import { ZFlatList } from '../../widget/ZFlatList';
+import { RowMark } from '../friend/RowMark';
+import { memberId, memberView } from './members';
+
+const { AddGroupMemberResult, PendencyType } = TIMDefines;
+const { DisabledPendency, ValidPendency, SuccessPendency } = PendencyType;
+
+/** Who wants to join the group. */
+export default function GroupRequest({ route }: ScreenProps<GetGroupInfo>) {
+  const { group_id } = route.params;
+  useHeader({ title: '入群请求' });
+  const { setRows, list } = usePagedList({
+    load: (sort_time) => new ServiceGroupManage().callGetGroupPendencyList({ group_id, sort_time }),
+    cursor: (last) => last?.sort_time ?? 0,
+  });
+
+  /** A manager who adds somebody that has applied lets them in. */
+  const _addAgree = (request: GetGroupPendencyListData) =>
+    submitOnce(async () => {
+      const { success, data } = await new ServiceGroupManage().callAddGroupMember({
+        group_id,
+        member_list: [memberId(request)],
+      });
+      if (!success || !data.some(isIn)) return toastSuccess('操作失败');
+      setRows((rows) =>
+        rows.map((row) =>
+          row.sort_time === request.sort_time ? { ...row, status: SuccessPendency } : row,
+        ),
+      );
+    });
+
+  const mark = (request: GetGroupPendencyListData) => {
+    switch (request.status) {
+      case DisabledPendency:
+        return <RowMark text="已过期" />;
+      case ValidPendency:
+        return <RowMark isFilled text="同意" onPress={() => _addAgree(request)} />;
+      case SuccessPendency:
+        return <RowMark text="已同意" />;
+    }
+  };
+
+  return (
+    <PageContainer>
+      <ZFlatList
+        {...list}
+        keyExtractor={({ sort_time }) => String(sort_time)}
+        renderItem={({ item }) => <PersonRow {...memberView(item)} right={mark(item)} />}
+      />
+    </PageContainer>
+  );
+}
+
+const isIn = ({ result }: { result: number }) =>
+  result === AddGroupMemberResult.SUCCESS || result === AddGroupMemberResult.IS_MEMBER;

@@ -1,0 +1,37 @@
+import { ImageRoots } from '../../core/config';
+import { withLoading } from '../../core/events';
+import type { HallOfFameParam } from '../../navigation/params';
+import type { ScreenProps } from '../../navigation/stack';
+import { ServiceGroupMember } from '../../service/ServiceGroupMember';
+import { PageContainer } from '../../widget/PageContainer';
+import { PersonRow } from '../../widget/PersonRow';
+import { useHeader } from '../../widget/useHeader';
+import { usePagedList } from '../../widget/usePagedList';
+import { ZFlatList } from '../../widget/ZFlatList';
+import { memberId, memberView } from './members';
+
+/** Everybody in a group. */
+export default function HallOfFame({ route }: ScreenProps<HallOfFameParam>) {
+  const { group_id } = route.params.groupInfo;
+  useHeader({ title: '名人堂' });
+  const { list } = usePagedList({
+    load: () => withLoading(() => new ServiceGroupMember().callGetGroupMember({ group_id })),
+    pageLength: Number.POSITIVE_INFINITY,
+  });
+
+  return (
+    <PageContainer>
+      <ZFlatList
+        {...list}
+        footerEmptyDataText="已加载全部数据"
+        keyExtractor={memberId}
+        renderItem={({ item }) => (
+          <PersonRow
+            {...memberView(item)}
+            picture={item.face_url || `${ImageRoots.CHAT_ICON}header.png`}
+          />
+        )}
+      />
+    </PageContainer>
+  );
+}

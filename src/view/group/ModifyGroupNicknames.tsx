@@ -1,0 +1,31 @@
+import { toast } from '../../core/events';
+import type { GroupNicknameParam } from '../../navigation/params';
+import type { ScreenProps } from '../../navigation/stack';
+import { ServiceGroupMember } from '../../service/ServiceGroupMember';
+import { submitOnce } from '../../widget/submitOnce';
+import { TextEditPage } from '../../widget/TextEditPage';
+
+/** What the user is called in one group. */
+export default function ModifyGroupNicknames({ route }: ScreenProps<GroupNicknameParam>) {
+  const { groupDetailInfo, groupNickname } = route.params;
+
+  const saveGroupInfo = (name: string) =>
+    submitOnce(
+      async () => {
+        const request = { group_id: groupDetailInfo.group_id, name };
+        const reply = await new ServiceGroupMember().callSetUserGroupNameCard(request);
+        if (!reply.success) toast('群昵称修改失败');
+        return reply;
+      },
+      { toast: '群昵称修改成功', back: 2 },
+    );
+
+  return (
+    <TextEditPage
+      title="我在本群的昵称"
+      action="保存"
+      text={groupNickname}
+      onSubmit={saveGroupInfo}
+    />
+  );
+}

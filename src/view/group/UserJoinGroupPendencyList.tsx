@@ -1,0 +1,60 @@
+import { type GetUserPendencyData, ServiceGroupMember } from '../../service/ServiceGroupMember';
+import { TIMDefines } from '../../service/TIMDefines';
+import { PageContainer } from '../../widget/PageContainer';
+import { PersonRow } from '../../widget/PersonRow';
+import { submitOnce } from '../../widget/submitOnce';
+import { useHeader } from '../../widget/useHeader';
+import { usePagedList } from '../../widget/usePagedList';
+import { ZFlatList } from '../../widget/ZFlatList';
+import { RowMark } from '../friend/RowMark';
+import { applyToJoin } from './applyToJoin';
+import { groupPicture } from './members';
+
+const { JoinGroupType, PendencyType } = TIMDefines;
+const { DisabledPendency, ValidPendency, SuccessPendency } = PendencyType;
+
+const applied: Record<number, string> = {
+  [DisabledPendency]: '过期',
+  [ValidPendency]: '申请中',
+  [SuccessPendency]: '已通过',
+};
+const invited: Record<number, string> = {
+  [DisabledPendency]: '过期',
+  [SuccessPendency]: '已同意',
+};
+
+function StateMark({ group_id, type, status }: GetUserPendencyData) {
+  const isInvited = type === JoinGroupType.Passive;
+  if (isInvited && status === ValidPendency) {
+    return <RowMark isFilled text="同意" onPress={() => submitOnce(() => applyToJoin(group_id))} />;
+  }
+  const text = (isInvited ? invited : applied)[status];
+  return text ? <RowMark text={text} /> : null;
+}
+
+/** The groups that the user wants to join, and those that want the user. */
+export default function UserJoinGroupPendencyList() {
+  useHeader({ title: '群组邀请通知' });
+  const { list } = usePagedList({
+    load: (sort_time: number) => new ServiceGroupMember().callGetUserPendencyList({ sort_time }),
+    cursor: (last) => last?.sort_time ?? 0,
+    events: [TIMDefines.RNEventEmitterDefine.eventZFriendshipProxyListener],
+  });
+
+  return (
+    <PageContainer>
+      <ZFlatList
+        {...list}
+        keyExtractor={(_, at) => String(at)}
+        renderItem={({ item }) => (
+          <PersonRow
+            id={item.group_id}
+            name={item.group_name}
+            picture={item.group_face_url || groupPicture}
+            right={<StateMark {...item} />}
+          />
+        )}
+      />
+    </PageContainer>
+  );
+}

@@ -1,0 +1,22 @@
+import { toastSuccess } from '../../core/events';
+import { ServiceGroupMember } from '../../service/ServiceGroupMember';
+import { TIMDefines } from '../../service/TIMDefines';
+
+const { FAILURE, SUCCESS, WAIT_ADMIN_CONFIRM } = TIMDefines.AddGroupMemberResult;
+
+const outcomes: Record<number, string> = {
+  [FAILURE]: '申请失败',
+  [SUCCESS]: '申请成功,您已经是群成员了',
+  [WAIT_ADMIN_CONFIRM]: '申请成功,等待管理员同意',
+};
+
+/** Asks a group to take the user in and tells the answer: an `AddGroupMemberResult`, if there is one. */
+export async function applyToJoin(group_id: string, message = ''): Promise<number | undefined> {
+  const { success, data } = await new ServiceGroupMember().callApplyJoinGroup({
+    group_id,
+    message,
+  });
+  if (!success) return undefined;
+  toastSuccess(outcomes[data.status]);
+  return data.status;
+}

@@ -1,0 +1,23 @@
+import { toastSuccess } from '../core/events';
+import type { ZConversation } from '../service/imRecords';
+import { ServiceIM } from '../service/ServiceIM';
+import { TIMDefines } from '../service/TIMDefines';
+import { submitOnce } from './submitOnce';
+
+/** Removes a conversation's messages from the phone and closes the settings that asked for it. */
+export function clearHistory(conversation: ZConversation, doneText: string) {
+  const isOpen = ServiceIM.chatObject?.conversation.receiverId === conversation.receiverId;
+  return submitOnce(
+    async () => {
+      const success = await ServiceIM.deleteLocalMessage(conversation);
+      if (!success) toastSuccess('操作失败');
+      return { success };
+    },
+    {
+      toast: doneText,
+      event: isOpen ? TIMDefines.RNEventEmitterDefine.eventMessageClear : undefined,
+      payload: true,
+      back: 1,
+    },
+  );
+}
