@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test';
+import { drag, expect, signIn, test } from './support';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const rows = (page: Page) => page.getByRole('button').filter({ hasText: /^\d?(阿凯|路人)/ });
+
+test('people met by scanning have a list of their own, and leave it for good', async ({
+  page,
+  sandbox,
+  allowErrors,
+}) => {
+  allowErrors(/ERR_FAILED.*DeleteFriends|to fetch|Entity check/);
+  const [me, kai, other] = await Promise.all(
+    ['我自己', '阿凯', '路人'].map((nickname) => sandbox.control('person', { nickname })),
+  );
+  await signIn(page, me);
+  await page.getByText('遇见', { exact: true }).tap();
+  await expect(page.getByText('遇见说明')).toBeVisible();
+
+  for (const met of [kai, other]) {
+    await sandbox.control('temporaryFriends', { one: me.id, other: met.id });
+    await sandbox.control('chatWrite', { from: met.id, to: me.id, text: '你好' });
+    await expect(rows(page).filter({ hasText: '你好' }).first()).toBeVisible();
+  }
+  await expect(rows(page)).toHaveText([/路人/, /阿凯/]);
+
+  const press = async (name: string, ...buttons: string[]) => {
+    await drag(page, page.getByText(name, { exact: true }), -200, 0);
+    for (const name of buttons) await button(page, name).tap();
+  };
+  await press('阿凯', '置顶');
+  await expect(rows(page)).toHaveText([/阿凯/, /路人/]);
+  await press('路人', '静音');
+  await expect(rows(page).last().getByLabel('已静音')).toBeVisible();
+
+  const question = page.getByText('是否同时删除会话和好友？');
+  await press('路人', '删除', '删除会话及好友');
+  await page.getByText('不再提醒').tap();
+  await button(page, '否').tap();
+  await expect(question).toBeHidden();
+
+  await page.route('**/DeleteFriends', (route) => route.abort());
+  await press('路人', '删除', '删除会话及好友');
+  await expect(question).toBeVisible();
+  await button(page, '是').tap();
+  await expect(page.getByText('网络请求失败，请检查您的网络！')).toBeVisible();
+  await expect(rows(page)).toHaveCount(2);
+  await page.unroute('**/DeleteFriends');
+
+  await press('路人', '删除', '删除会话及好友');
+  await page.getByText('不再提醒').tap();
+  await button(page, '是').tap();
+  await expect(rows(page)).toHaveText([/阿凯/]);
+  await press('阿凯', '删除', '删除会话及好友');
+  await expect(page.getByText('遇见说明')).toBeVisible();
+  await page.reload();
+  await page.getByText('遇见', { exact: true }).tap();
+  await expect(page.getByText('遇见说明')).toBeVisible();
+});
+
+test('a chat is pinned and cleared from its settings, and a refused switch moves back', async ({
+  page,
+  sandbox,
+  allowErrors,
+}) => {
+  allowErrors(/ERR_FAILED.*SessionSetup|to fetch|Entity check/);
+  const [me, ann, bob] = await Promise.all(
+    ['我自己', '安安', '波波'].map((nickname) => sandbox.control('person', { nickname })),
+  );
+  for (const friend of [ann, bob]) {
+    await sandbox.control('friends', { one: me.id, other: friend.id });
+    await sandbox.control('chatWrite', { from: friend.id, to: me.id, text: '在吗' });
+  }
+  await signIn(page, me);
+  await page.getByText('安安', { exact: true }).tap();
+  await button(page, '聊天设置').tap();
+
+  const pin = page.getByRole('switch', { name: '置顶聊天' });
+  const mute = page.getByRole('switch', { name: '消息免打扰' });
+  await pin.tap();
+  await expect(pin).toBeChecked();
+  await page.route('**/SessionSetup', (route) => route.abort());
+  await mute.tap();
+  await expect(page.getByText('网络请求失败，请检查您的网络！')).toBeVisible();
+  await expect(mute).not.toBeChecked();
+  await expect(pin).toBeChecked();
+
+  await page.getByText('清空聊天记录').tap();
+  await expect(page.getByText('清除成功')).toBeVisible();
+  await expect(page.getByText('在吗')).toHaveCount(1);
+  await button(page, '返回').tap();
+  await expect(page.getByRole('button').filter({ hasText: /^\d?(安安|波波)/ })).toHaveText([
+    '安安',
+    /波波/,
+  ]);
+});
