@@ -13,7 +13,11 @@ const { values } = parseArgs({
   },
 });
 
-const { port } = await startSandbox({ port: Number(values.port), host: values.host, app: values.app });
+const { port } = await startSandbox({
+  port: Number(values.port),
+  host: values.host,
+  app: values.app,
+});
 if (values.seed) {
   const folder = new URL('./seed/', import.meta.url);
   for (const name of (await readdir(folder)).sort()) {

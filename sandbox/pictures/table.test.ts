@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { expect, test } from 'vitest';
 import { ShopLogoNames } from '../../src/core/shopLogos';
@@ -26,7 +26,7 @@ test('every picture that the app names is drawn', () => {
 test('every picture that the app carries with it is there', () => {
   const carried = mentioned(/require\('([^']+\.(?:png|jpe?g|gif))'\)/g);
   expect(carried.length).toBeGreaterThan(0);
-  const missing = carried.filter(({ file, name }) => !files.includes(join(dirname(file), name)));
+  const missing = carried.filter(({ file, name }) => !existsSync(join(root, dirname(file), name)));
   expect(missing).toEqual([]);
 });
 
