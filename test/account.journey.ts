@@ -143,8 +143,9 @@ test('an expired session and a dead network say so', async ({ page, sandbox, all
   allowErrors(/fetch|ERR_INTERNET_DISCONNECTED|WebSocket|Entity check/);
   const person = await sandbox.control('person');
   await signIn(page, person);
+  await page.goto('about:blank');
   await sandbox.control('expire', person);
-  await page.reload();
+  await page.goto('/');
   await expect(page.getByText('登录已经失效，请重新登录！')).toBeVisible();
 
   await field(page, '请输入手机号码').fill(person.phone);

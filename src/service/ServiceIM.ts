@@ -77,6 +77,7 @@ class ChatEngine extends Messages {
   }
 
   private async signIn(mayRenew: boolean): Promise<SignInResult> {
+    const { session } = this;
     this.userId = await StorageTokens.getUserId();
     const signature = await StorageTokens.getTIMSig();
     if (!signature) return { success: false };
@@ -87,6 +88,8 @@ class ChatEngine extends Messages {
       if (result.success) await this.signedIn();
       return result;
     } catch (error) {
+      // Who has signed out meanwhile need not hear that it failed.
+      if (session !== this.session) return { success: false };
       return this.signInFailed(Object(error) as { code?: number; message?: string }, mayRenew);
     }
   }

@@ -13,10 +13,14 @@ export const displayName = ({ remark, nick_name, friend_id }: Named) =>
 export const isCurrentFriend = (row: GetFriendListData) =>
   !row.is_delete && !row.is_temporary_friend_ship_valid;
 
-/** The ids of the people whom the user has blocked; nobody when they cannot be learned. */
-export async function loadBlackIds(): Promise<Set<string>> {
+/** The ids of the people whom the user has blocked; those known before when nobody can tell now. */
+export async function loadBlackIds(): Promise<ReadonlySet<string>> {
+  const { userId } = ServiceIM;
   const { success, data } = await new ServiceUserBlackList().callAllBlackListUserId();
-  return new Set(success ? data.map(({ black_list_user_id }) => black_list_user_id) : []);
+  if (success && userId === ServiceIM.userId) {
+    ServiceIM.blackIds = new Set(data.map(({ black_list_user_id }) => black_list_user_id));
+  }
+  return ServiceIM.blackIds;
 }
 
 /** Ends a friendship, and the conversation with it; answers whether the server agreed. */

@@ -7,16 +7,21 @@ import { ImageButton } from './ImageButton';
 interface BackButtonProps {
   /** A file name of the profile pictures. */
   picture?: string;
+  /** Asked first where something could be lost. */
+  onPress?: () => void;
 }
 
 /** Closes the screen. For white headers, where the navigator's own arrow could not be seen. */
-export function BackButton({ picture = 'backNew.png' }: BackButtonProps) {
+export function BackButton({
+  picture = 'backNew.png',
+  onPress = NavigationService.goBack,
+}: BackButtonProps) {
   return (
     <ImageButton
       label="返回"
       source={{ uri: ImageRoots.MINE_ICON + picture }}
       style={styles.picture}
-      onPress={NavigationService.goBack}
+      onPress={onPress}
     />
   );
 }

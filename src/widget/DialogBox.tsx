@@ -1,17 +1,18 @@
 import { Fragment, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ZText } from './ZText';
 
 interface DialogBoxProps {
   children: ReactNode;
   buttons: { text: string; color?: string; size?: number; onPress: () => void }[];
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The white box of the app's dialogs, with its buttons side by side at the bottom. */
-export function DialogBox({ children, buttons }: DialogBoxProps) {
+export function DialogBox({ children, buttons, style }: DialogBoxProps) {
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, style]}>
       <View style={styles.message}>{children}</View>
       <View style={styles.buttons}>
         {buttons.map(({ text, color = '#1097D5', size = 16, onPress }, at) => (

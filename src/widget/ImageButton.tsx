@@ -6,7 +6,7 @@ import {
   type StyleProp,
 } from 'react-native';
 
-interface ImageButtonProps {
+export interface ImageButtonProps {
   source: ImageSourcePropType;
   /** What the picture does, for people who cannot see it. Empty where a text beside it says so. */
   label: string;

@@ -7,7 +7,7 @@ interface ModalLayerProps {
   /** The back key, the browser's back button or Escape. */
   onRequestClose: () => void;
   /** How the layer comes into view; at once when left out. */
-  animationType?: 'fade';
+  animationType?: 'fade' | 'slide';
   children: ReactNode;
 }
 

@@ -15,3 +15,5 @@ export const ask = (messageText: string, options?: AskOptions) =>
       onPressBack={() => answer(false)}
     />
   ));
+
+export const yesOrNo = { positiveText: '是', negativeText: '否' };

@@ -1,4 +1,4 @@
-import { AppEvents, toast, withLoading } from '../core/events';
+import { AppEvents, toastSuccess, withLoading } from '../core/events';
 import { NavigationService } from '../navigation/NavigationService';
 
 interface AfterSubmit {
@@ -29,7 +29,7 @@ export async function submitOnce<Reply>(
   try {
     const reply = await withLoading(submit, after.loading);
     if (isRefused(reply)) return undefined;
-    toast(after.toast);
+    toastSuccess(after.toast);
     if (after.back) NavigationService.goBackNum(after.back, after.event, after.payload);
     else if (after.event) AppEvents.emit(after.event, after.payload);
     return reply;

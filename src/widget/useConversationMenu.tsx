@@ -105,7 +105,8 @@ interface MenuButtonProps {
   onPress: () => void;
 }
 
-const MenuButton = ({ text, style, onPress }: MenuButtonProps) => (
+/** An action that a swiped row uncovers. */
+export const MenuButton = ({ text, style, onPress }: MenuButtonProps) => (
   <Animated.View style={[styles.button, style]}>
     <Pressable role="button" style={styles.press} onPress={onPress}>
       <ZText style={styles.text} numberOfLines={1}>

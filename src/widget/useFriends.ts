@@ -8,10 +8,10 @@ import { ServiceIM } from '../service/ServiceIM';
 import type { ListedPerson } from './PeopleList';
 import { useAppEvent } from './useAppEvent';
 
-/** The user's friends, temporary ones too, without deleted and blocked people. Nothing until known. */
-export function useFriends(): GetFriendListData[] | undefined {
+/** The user's friends, temporary ones too, without deleted and blocked people. */
+export function useFriends(): GetFriendListData[] {
   const [friends, setFriends] = useState(() => [...ServiceIM.friendList]);
-  const [blackIds, setBlackIds] = useState<Set<string>>();
+  const [blackIds, setBlackIds] = useState(ServiceIM.blackIds);
 
   useAppEvent([ServiceEvents.messageRefreshFriendList, ServiceEvents.eventRemoveFriend], () =>
     setFriends([...ServiceIM.friendList]),
@@ -24,9 +24,7 @@ export function useFriends(): GetFriendListData[] | undefined {
   );
 
   return useMemo(
-    () =>
-      blackIds &&
-      friends.filter(({ friend_id, is_delete }) => !is_delete && !blackIds.has(friend_id)),
+    () => friends.filter(({ friend_id, is_delete }) => !is_delete && !blackIds.has(friend_id)),
     [friends, blackIds],
   );
 }

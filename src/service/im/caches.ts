@@ -15,6 +15,8 @@ export class Caches {
   selfProfile: ResponsePersonalInfoData | undefined;
   /** Temporary friends included, in the server's order. */
   friendList: GetFriendListData[] = [];
+  /** Whom the user has blocked, as far as anybody has asked. */
+  blackIds: ReadonlySet<string> = new Set();
   /** The joined groups by their chat id. */
   _groupList = new Map<string, GroupList>();
   protected _groupMemberMap = new Map<string, GetGroupMemberData>();
@@ -32,6 +34,7 @@ export class Caches {
     this.userId = '';
     this.selfProfile = undefined;
     this.friendList = [];
+    this.blackIds = new Set();
     this._groupList = new Map();
     this._groupMemberMap = new Map();
     this.systemSession = new SessionData();

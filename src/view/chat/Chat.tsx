@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { memo, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ImageRoots } from '../../core/config';
 import { ServiceEvents, toast } from '../../core/events';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -49,33 +49,41 @@ function _gotoChatFriendDetail(chat: ChatObject): void {
   NavigationService.gotoChatInforSetting(param);
 }
 
+/** Apart from the messages, because each change of the header makes the navigator draw anew. */
+const ChatHeader = memo(
+  ({ chat, title: given = chat.name }: { chat: ChatObject; title?: string }) => {
+    const [title, setTitle] = useState(given);
+
+    useHeader({
+      title,
+      right: (
+        <ImageButton
+          source={{ uri: `${ImageRoots.CHAT_ICON}mine.png` }}
+          label="聊天设置"
+          style={{ width: 25, height: 25, marginRight: 15 }}
+          onPress={() => _gotoChatFriendDetail(chat)}
+        />
+      ),
+    });
+
+    useAppEvent(ServiceEvents.messageRefreshFriendList, () => {
+      const { receiverId } = chat.conversation;
+      const row = ServiceIM.conversationList.find(
+        (row) => row.conversation.receiverId === receiverId,
+      );
+      if (row) setTitle(row.name);
+    });
+
+    return null;
+  },
+);
+
 function OpenChat({ chat, params }: { chat: ChatObject; params: NonNullable<ChatParams> }) {
-  const [title, setTitle] = useState(params.title ?? chat.name);
   const list = useRef<MessageListHandle>(null);
   const overlay = useRef<VoiceRecordHandle>(null);
   const messages = useMessages(chat);
   const { rows, _longPress, _copyPress, _deleteMessage } = messages;
   useOpenChat(chat);
-
-  useHeader({
-    title,
-    right: (
-      <ImageButton
-        source={{ uri: `${ImageRoots.CHAT_ICON}mine.png` }}
-        label="聊天设置"
-        style={{ width: 25, height: 25, marginRight: 15 }}
-        onPress={() => _gotoChatFriendDetail(chat)}
-      />
-    ),
-  });
-
-  useAppEvent(ServiceEvents.messageRefreshFriendList, () => {
-    const { receiverId } = chat.conversation;
-    const row = ServiceIM.conversationList.find(
-      (row) => row.conversation.receiverId === receiverId,
-    );
-    if (row) setTitle(row.name);
-  });
 
   const _sendMessage = async (items: OutgoingItem[]) => {
     try {
@@ -114,6 +122,7 @@ function OpenChat({ chat, params }: { chat: ChatObject; params: NonNullable<Chat
 
   return (
     <PageContainer>
+      <ChatHeader chat={chat} title={params.title} />
       <MessageList
         ref={list}
         rows={rows}

@@ -1,19 +1,16 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ImageRoots } from '../../core/config';
-import { toastSuccess } from '../../core/events';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { ChatFriendsDetailParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import type { ChatObject } from '../../service/chatRecords';
-import { ServiceIM } from '../../service/ServiceIM';
-import { TIMDefines } from '../../service/TIMDefines';
 import { Avatar } from '../../widget/Avatar';
+import { clearHistory } from '../../widget/clearHistory';
 import { ImageButton } from '../../widget/ImageButton';
 import { PageContainer } from '../../widget/PageContainer';
 import { PlaceholderPage } from '../../widget/PlaceholderPage';
 import { PressRow } from '../../widget/PressRow';
 import { SwitchSettingRow } from '../../widget/SwitchSettingRow';
-import { submitOnce } from '../../widget/submitOnce';
 import { useConversationFlags } from '../../widget/useConversationFlags';
 import { useHeader } from '../../widget/useHeader';
 import { ZSplitLine } from '../../widget/ZSplitLine';
@@ -30,21 +27,7 @@ export default function ChatFriendsDetail({
 
 function Settings({ chat }: { chat: ChatObject }) {
   const { isTop, isShield, _setChatTop, _setShieldMessage } = useConversationFlags(chat);
-
-  const _clearLocalHistory = () =>
-    submitOnce(
-      async () => {
-        const success = await ServiceIM.deleteLocalMessage(chat.conversation);
-        if (!success) toastSuccess('操作失败');
-        return { success };
-      },
-      {
-        toast: '清除成功',
-        event: TIMDefines.RNEventEmitterDefine.eventMessageClear,
-        payload: true,
-        back: 1,
-      },
-    );
+  const _clearLocalHistory = () => clearHistory(chat.conversation, '清除成功');
 
   return (
     <PageContainer style={styles.page}>

@@ -30,10 +30,10 @@ export default function ChooseFriendSendCard() {
   return (
     <PageContainer>
       <PeopleList
-        rows={friends ?? []}
+        rows={friends}
         person={friendToPick}
         hasPlainHits
-        emptyText={friends && '你还没有好友，快去添加吧!'}
+        emptyText="你还没有好友，快去添加吧!"
         onPress={(friend, isSearching) =>
           isSearching
             ? NavigationService.gotoDetailedInformations({ userId: friend.friend_id })

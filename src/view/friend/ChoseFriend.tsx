@@ -24,10 +24,10 @@ export default function ChoseFriend({ route }: ScreenProps<ParamRecommend>) {
   return (
     <PageContainer>
       <PeopleList
-        rows={friends ?? []}
+        rows={friends}
         person={friendToPick}
         hasPlainHits
-        emptyText={friends && '你还没有好友，快去添加吧!'}
+        emptyText="你还没有好友，快去添加吧!"
         onPress={send}
       />
     </PageContainer>

@@ -34,11 +34,11 @@ export default function FriendList({ route }: ScreenProps<FriendListParam | unde
   return (
     <PageContainer>
       <PeopleList
-        rows={friends ?? []}
+        rows={friends}
         person={friendView}
         hasPlainHits
         header={thing ? null : <Entries />}
-        emptyText={friends && '你还没有好友，快去添加吧!'}
+        emptyText="你还没有好友，快去添加吧!"
         onPress={open}
       />
       <AutoAddContactsDialog />

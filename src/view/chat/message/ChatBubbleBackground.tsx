@@ -1,34 +1,34 @@
 import { StyleSheet, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
-/** The tail beside the other side's messages, in a box of 8 × 12. */
-const tail = 'M8 0L4 0Q0 0 3 3L6 6Q8 8 8 12Z';
-
 /** The shape behind a text or a voice message; it fills its parent. */
-export function ChatBubbleBackground({ isMe }: { isMe: boolean }) {
-  const fill = isMe ? bubbleColors.own : bubbleColors.other;
-  return (
-    <View style={[StyleSheet.absoluteFill, isMe && styles.mirrored]}>
-      <Svg width={8} height={12} style={styles.tail}>
-        <Path d={tail} fill={fill} />
-      </Svg>
-      <View style={[styles.body, { backgroundColor: fill }]} />
-    </View>
-  );
-}
+export const ChatBubbleBackground = ({ isMe }: { isMe: boolean }) => (
+  <>
+    <View style={[styles.body, isMe ? styles.own : styles.other]} />
+    {isMe ? ownTail : otherTail}
+  </>
+);
 
-const bubbleColors = { own: 'rgba(55, 161, 236, 0.84)', other: 'rgb(240, 240, 240)' };
+/** The other side's messages have their tail at the top left, the user's own at the top right. */
+const tailWidth = 8;
+const colors = { own: '#57b0ef', other: '#f0f0f0' };
 
 const styles = StyleSheet.create({
-  mirrored: { transform: [{ scaleX: -1 }] },
-  tail: { position: 'absolute' },
-  body: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    left: 8,
-    right: 0,
-    borderRadius: 4,
-    borderTopLeftRadius: 0,
-  },
+  body: { position: 'absolute', top: 0, bottom: 0, borderRadius: 4 },
+  other: { left: tailWidth, right: 0, borderTopLeftRadius: 0, backgroundColor: colors.other },
+  own: { left: 0, right: tailWidth, borderTopRightRadius: 0, backgroundColor: colors.own },
+  otherTail: { position: 'absolute', left: 0 },
+  ownTail: { position: 'absolute', right: 0 },
 });
+
+// Each reaches under the body by 1, so that no seam shows.
+const otherTail = (
+  <Svg width={tailWidth + 1} height={12} style={styles.otherTail}>
+    <Path d="M9 0H4Q0 0 3 3L6 6Q8 8 8 12H9Z" fill={colors.other} />
+  </Svg>
+);
+const ownTail = (
+  <Svg width={tailWidth + 1} height={12} style={styles.ownTail}>
+    <Path d="M0 0H5Q9 0 6 3L3 6Q1 8 1 12H0Z" fill={colors.own} />
+  </Svg>
+);

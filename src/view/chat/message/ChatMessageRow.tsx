@@ -39,13 +39,17 @@ export const ChatMessageRow = memo(({ data, chat, ...actions }: ChatMessageRowPr
   );
 });
 
-const Notice = ({ text }: { text: string }) => <ZText style={styles.notice}>{text}</ZText>;
+const Notice = ({ text }: { text: string }) => (
+  <View style={styles.notice}>
+    <ZText style={styles.noticeText}>{text}</ZText>
+  </View>
+);
 
 /** What can be done with a message, above it. */
 function ItemBar({ data, copyPress, deletePress }: ItemActions & { data: MessageViewEntity }) {
   const { isMe, messageType } = data;
   return (
-    <View style={[styles.bar, { alignSelf: isMe ? 'flex-end' : 'flex-start' }]}>
+    <View style={[styles.bar, { alignItems: isMe ? 'flex-end' : 'flex-start' }]}>
       <View style={styles.entries}>
         {messageType === MessageType.messageText ? (
           <ZText role="button" onPress={() => copyPress(data)} style={[styles.entry, styles.copy]}>
@@ -56,19 +60,14 @@ function ItemBar({ data, copyPress, deletePress }: ItemActions & { data: Message
           删除
         </ZText>
       </View>
-      <View style={[styles.pointer, { alignSelf: isMe ? 'flex-end' : 'flex-start' }]} />
+      <View style={styles.pointer} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  notice: {
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-    textAlign: 'center',
-    fontSize: 13,
-    color: 'rgba(51, 51, 51, 0.32)',
-  },
+  notice: { paddingHorizontal: 16, paddingVertical: 8 },
+  noticeText: { textAlign: 'center', fontSize: 13, color: 'rgba(51, 51, 51, 0.32)' },
   bar: { marginHorizontal: '5%', marginTop: 4 },
   entries: { flexDirection: 'row', borderRadius: 3, backgroundColor: '#000' },
   entry: { width: 50, lineHeight: 24, textAlign: 'center', fontSize: 12, color: '#fff' },

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { ZText } from '../../../widget/ZText';
-import type { CellProps } from './cell';
+import { besideTail, type CellProps } from './cell';
 import { viewOf } from './customCards';
 
 /** Cards come from peers, whose texts may have any length. */
@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
   card: {
     width: 200,
     height: 80,
+    marginHorizontal: besideTail,
     flexDirection: 'row',
     alignItems: 'center',
     columnGap: 15,

@@ -7,7 +7,7 @@ import type { ElemImage } from '../../../service/imRecords';
 import { TIMDefines } from '../../../service/TIMDefines';
 import { TIMNative } from '../../../service/TIMNative';
 import { ZText } from '../../../widget/ZText';
-import { type CellProps, squareSize } from './cell';
+import { besideTail, type CellProps, squareSize } from './cell';
 
 interface LoadFailure {
   code?: number;
@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
   square: {
     width: squareSize,
     height: squareSize,
+    marginHorizontal: besideTail,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 4,

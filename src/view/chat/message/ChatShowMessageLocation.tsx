@@ -3,7 +3,7 @@ import { Endpoints, SdkConfig } from '../../../core/config';
 import { machine } from '../../../core/machine';
 import { NavigationService } from '../../../navigation/NavigationService';
 import type { ElemLocation } from '../../../service/imRecords';
-import { type CellProps, squareSize } from './cell';
+import { besideTail, type CellProps, squareSize } from './cell';
 
 /** The address of a map with the place in its middle; none for a place that is not on Earth. */
 function mapOf({ longitude, latitude }: ElemLocation): string | undefined {
@@ -34,6 +34,7 @@ const styles = StyleSheet.create({
   square: {
     width: squareSize,
     height: squareSize,
+    marginHorizontal: besideTail,
     borderRadius: 4,
     overflow: 'hidden',
     backgroundColor: 'rgb(240, 240, 240)',

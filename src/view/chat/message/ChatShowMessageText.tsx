@@ -25,6 +25,6 @@ export function ChatShowMessageText({ data, longPress }: CellProps) {
 const styles = StyleSheet.create({
   cell: { flexShrink: 1, maxWidth: '80%', paddingVertical: 8, paddingLeft: 15, paddingRight: 5 },
   own: { paddingLeft: 5, paddingRight: 15 },
-  text: { fontSize: 15, lineHeight: 21, color: 'rgba(51, 51, 51, 0.56)' },
+  text: { fontSize: 15, lineHeight: 21, color: '#868686' },
   ownText: { color: '#fff' },
 });

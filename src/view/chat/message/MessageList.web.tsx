@@ -12,7 +12,7 @@ import { type MessageListProps, nearNewest, nearOldest } from './messageListProp
 import { type ChatRow, keyOf } from './messageRows';
 
 /** In milliseconds: the rows of such a time share a block. */
-const blockTime = 6 * 3_600_000;
+const blockTime = 3_600_000;
 
 /** The rows from the oldest to the newest, as a browser reads them. */
 function toBlocks(rows: ChatRow[]): [time: number, rows: ChatRow[]][] {
@@ -26,12 +26,15 @@ function toBlocks(rows: ChatRow[]): [time: number, rows: ChatRow[]][] {
   return [...blocks];
 }
 
-type BlockProps = Pick<MessageListProps, 'rows' | 'renderRow'>;
+interface BlockProps extends Pick<MessageListProps, 'rows' | 'renderRow'> {
+  /** The browser need not lay out the block while it is out of sight. */
+  maySkip: boolean;
+}
 
-/** The browser leaves a block alone while it is out of sight, and so does React while it is unchanged. */
+/** Drawn anew only when one of its rows has changed. */
 const Block = memo(
-  ({ rows, renderRow }: BlockProps) => (
-    <div style={styles.block}>
+  ({ rows, renderRow, maySkip }: BlockProps) => (
+    <div style={maySkip ? styles.block : undefined}>
       {rows.map((row) => (
         <Fragment key={keyOf(row)}>{renderRow(row)}</Fragment>
       ))}
@@ -39,6 +42,7 @@ const Block = memo(
   ),
   (one, other) =>
     one.renderRow === other.renderRow &&
+    one.maySkip === other.maySkip &&
     one.rows.length === other.rows.length &&
     one.rows.every((row, at) => row === other.rows[at]),
 );
@@ -76,7 +80,7 @@ export const MessageList: typeof phone.MessageList = (props) => {
       <div style={{ flex: isLong ? 'none' : '1 0 auto' }}>
         {header}
         {toBlocks(rows).map(([time, block]) => (
-          <Block key={time} rows={block} renderRow={renderRow} />
+          <Block key={time} rows={block} renderRow={renderRow} maySkip={isLong} />
         ))}
       </div>
     </div>

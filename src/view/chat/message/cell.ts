@@ -10,3 +10,6 @@ export interface CellProps {
 
 /** The side of pictures and maps. */
 export const squareSize = (ScreenDimensions().width - 50) / 2;
+
+/** Pictures and cards stand in line with the bodies of the bubbles, past where these have a tail. */
+export const besideTail = 8;
