@@ -164,7 +164,9 @@ test('a new version is offered at the login screen, and after it once a day', as
 }) => {
   await page.goto('/');
   await expect(button(page, '登录')).toBeVisible();
-  const device = await page.evaluate(() => localStorage.getItem('device.id'));
+  const device = await page
+    .waitForFunction(() => localStorage.getItem('device.id'))
+    .then((id) => id.jsonValue());
   const message = '新版本来了';
   await sandbox.control('version', { device, message, has_update: true, url: 'about:blank' });
   await page.reload();
