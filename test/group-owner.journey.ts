@@ -73,6 +73,7 @@ test('an owner lets an applicant in and hands the group over', async ({
   const otherPage = await openWindow();
   await signIn(otherPage, applicant);
   await openScreen(otherPage, 'gotoGroupVerificationInformation', { groupId, imGroupId: '' });
+  await otherPage.getByPlaceholder('简单的个人描述').fill('我也爱喝咖啡');
   await button(otherPage, '发送').tap();
   await expect(otherPage.getByText('申请成功,等待管理员同意')).toBeVisible();
 
@@ -113,5 +114,5 @@ test('a chat room that has opened meanwhile is entered from the waiting page', a
   await sandbox.control('chatRoom', { object: me, supporters });
   await openScreen(page, 'gotoWaitOpenGroup', { id: me });
   await button(page, '进入聊天室').tap();
-  await expect(page.getByText('加入了群聊')).toBeVisible();
+  await expect(page.getByRole('log').getByText('加入了群聊')).toBeVisible();
 });

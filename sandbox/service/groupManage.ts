@@ -95,6 +95,7 @@ export default serve(ServiceGroupManage, {
 
   ChangeGroupOwner({ user, request: { group_id, new_owner_account: id } }) {
     const group = groupFor(user, group_id, 'transfer');
+    if (id === user.id) throw new Refusal('您已经是群主');
     group.setRole(id, GroupRole.GroupOwner);
     writeTip(group, people.find(id), '已成为新群主');
     return { change_group_owner_succ: true };

@@ -80,6 +80,4 @@ test('a row deleted while the next page loads stays deleted', async () => {
   calls.at(-1)?.answer([4]);
   await settled();
   expect(list.held.rows).toEqual([1, 3, 4]);
-  list.setRows(() => []);
-  expect(list.held.refreshState).toBe(EmptyData);
 });

@@ -46,11 +46,9 @@ export class PagedRows<Row, Cursor> {
     await this.ask(this.wasReload && refreshState === RefreshState.Failure);
   };
 
-  /** Changes rows in place, as after a deletion. */
+  /** Changes rows in place, as after a deletion. What is known of further pages stays. */
   setRows = (change: (rows: Row[]) => Row[]) => {
-    const rows = change(this.held.rows);
-    const isEmptied = rows.length === 0 && this.held.refreshState === RefreshState.NoMoreData;
-    this.hold({ rows, ...(isEmptied && { refreshState: RefreshState.EmptyData }) });
+    this.hold({ rows: change(this.held.rows) });
   };
 
   /** Replies that are still to come change nothing any more. */

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { ThemeStyle } from '../../widget/theme';
 import { ZText } from '../../widget/ZText';
 
@@ -11,10 +11,12 @@ interface RowMarkProps {
 
 /** How the user stands to the person of a row, or what can be done about it. */
 export function RowMark({ text, onPress, isFilled }: RowMarkProps) {
-  if (!onPress) return <ZText style={styles.state}>{text}</ZText>;
+  if (!onPress && !isFilled) return <ZText style={styles.state}>{text}</ZText>;
+  const mark = <ZText style={isFilled ? styles.filledText : styles.text}>{text}</ZText>;
+  if (!onPress) return <View style={[styles.button, styles.settled]}>{mark}</View>;
   return (
     <Pressable role="button" onPress={onPress} style={[styles.button, isFilled && styles.filled]}>
-      <ZText style={isFilled ? styles.filledText : styles.text}>{text}</ZText>
+      {mark}
     </Pressable>
   );
 }
@@ -32,6 +34,7 @@ const styles = StyleSheet.create({
     borderColor: ThemeStyle.backgroundTheme,
   },
   filled: { backgroundColor: ThemeStyle.backgroundTheme },
+  settled: { borderColor: 'transparent', backgroundColor: '#c4c4c8' },
   text: { fontSize: 14, color: ThemeStyle.backgroundTheme },
   filledText: { fontSize: 14, color: '#fff' },
 });

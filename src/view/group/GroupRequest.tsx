@@ -37,7 +37,9 @@ export default function GroupRequest({ route }: ScreenProps<GetGroupInfo>) {
       if (!success || !data.some(isIn)) return toastSuccess('操作失败');
       setRows((rows) =>
         rows.map((row) =>
-          row.sort_time === request.sort_time ? { ...row, status: SuccessPendency } : row,
+          row.status === ValidPendency && memberId(row) === memberId(request)
+            ? { ...row, status: SuccessPendency }
+            : row,
         ),
       );
     });
@@ -45,11 +47,11 @@ export default function GroupRequest({ route }: ScreenProps<GetGroupInfo>) {
   const mark = (request: GetGroupPendencyListData) => {
     switch (request.status) {
       case DisabledPendency:
-        return <RowMark text="已过期" />;
+        return <RowMark isFilled text="已过期" />;
       case ValidPendency:
         return <RowMark isFilled text="同意" onPress={() => _addAgree(request)} />;
       case SuccessPendency:
-        return <RowMark text="已同意" />;
+        return <RowMark isFilled text="已同意" />;
     }
   };
 
@@ -57,7 +59,6 @@ export default function GroupRequest({ route }: ScreenProps<GetGroupInfo>) {
     <PageContainer>
       <ZFlatList
         {...list}
-        keyExtractor={({ sort_time }) => String(sort_time)}
         renderItem={({ item }) => <PersonRow {...memberView(item)} right={mark(item)} />}
       />
     </PageContainer>

@@ -6,13 +6,13 @@ import type { ScreenProps } from '../../navigation/stack';
 import { ServiceGroupManage } from '../../service/ServiceGroupManage';
 import type { GetGroupMemberData } from '../../service/ServiceGroupMember';
 import { TIMDefines } from '../../service/TIMDefines';
-import { ask } from '../../widget/ask';
 import { CheckBox } from '../../widget/CheckBox';
 import { PageContainer } from '../../widget/PageContainer';
 import { PeopleList } from '../../widget/PeopleList';
 import { submitOnce } from '../../widget/submitOnce';
 import { ThemeSwitch } from '../../widget/ThemeSwitch';
 import { useHeader } from '../../widget/useHeader';
+import { GroupConfirmDialog } from './GroupConfirmDialog';
 import { memberId, memberView, useGroupMembers } from './members';
 
 const { AdministratorType, GroupRole } = TIMDefines;
@@ -21,8 +21,10 @@ const { AdministratorType, GroupRole } = TIMDefines;
 export default function GroupSetupAdministrator({ route }: ScreenProps<GroupMembersParam>) {
   const { group_id, owner_account } = route.params;
   const { rows, ...members } = useGroupMembers(group_id);
-  /** Whose role is about to change. */
-  const [changing, setChanging] = useState('');
+  /** Whose switch has just been moved. */
+  const [changingId, setChangingId] = useState('');
+  /** Who has been ticked among the people found. */
+  const [chosen, setChosen] = useState<GetGroupMemberData>();
   useHeader({ title: '设置管理员' });
 
   const others = useMemo(
@@ -42,27 +44,47 @@ export default function GroupSetupAdministrator({ route }: ScreenProps<GroupMemb
       NavigationService.gotoHomeFromGroupSetupAdministrator();
     });
 
-  const _setOrCanclerAdmin = async (member: GetGroupMemberData, on: boolean, asks: boolean) => {
-    setChanging(memberId(member));
-    if (!asks || (await ask('确定设置选中的群成员吗?'))) await _sure(member, on);
-    setChanging('');
+  const _setOrCanclerAdmin = async (member: GetGroupMemberData, on: boolean) => {
+    setChangingId(memberId(member));
+    await _sure(member, on);
+    setChangingId('');
+  };
+
+  const appoint = async () => {
+    if (chosen) await _sure(chosen, true);
+    setChosen(undefined);
   };
 
   const control = (member: GetGroupMemberData, isSearching: boolean) => {
+    const { id, name } = memberView(member);
     const isAdmin = member.role === GroupRole.GroupAdmin;
-    const isOn = isAdmin !== (memberId(member) === changing);
-    const change = (on: boolean) => _setOrCanclerAdmin(member, on, isSearching);
-    const label = `${memberView(member).name}是管理员`;
     return isSearching ? (
-      <CheckBox label={label} isChoice={isOn} onValueChange={change} />
+      <CheckBox
+        label={`选择${name}`}
+        isChoice={chosen === member}
+        onValueChange={() => setChosen(member)}
+      />
     ) : (
-      <ThemeSwitch label={label} value={isOn} onValueChange={change} />
+      <ThemeSwitch
+        label={`${name}是管理员`}
+        value={isAdmin !== (id === changingId)}
+        onValueChange={(on) => _setOrCanclerAdmin(member, on)}
+      />
     );
   };
 
   return (
     <PageContainer>
       <PeopleList {...members} rows={others} person={memberView} isFlat right={control} />
+      <GroupConfirmDialog
+        _dialogVisible={chosen !== undefined}
+        _dialogTitle="提示"
+        _dialogContent="确定设置选中的群成员吗?"
+        _dialogLeftBtnTitle="取消"
+        _dialogLeftBtnAction={() => setChosen(undefined)}
+        _dialogRightBtnTitle="确定"
+        _dialogRightBtnAction={appoint}
+      />
     </PageContainer>
   );
 }

@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { toastSuccess } from '../../core/events';
+import { NavigationService } from '../../navigation/NavigationService';
 import { openGroupChat } from '../../navigation/openChat';
 import type { GroupIdParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { ServiceGroupManage } from '../../service/ServiceGroupManage';
-import type { GetGroupMemberData } from '../../service/ServiceGroupMember';
-import { TIMDefines } from '../../service/TIMDefines';
+import { type GetGroupMemberData, ServiceGroupMember } from '../../service/ServiceGroupMember';
 import { ask, yesOrNo } from '../../widget/ask';
 import { CheckBox } from '../../widget/CheckBox';
 import { HeaderButton } from '../../widget/HeaderButton';
@@ -13,43 +13,51 @@ import { PageContainer } from '../../widget/PageContainer';
 import { PeopleList } from '../../widget/PeopleList';
 import { submitOnce } from '../../widget/submitOnce';
 import { useHeader } from '../../widget/useHeader';
+import { useNewest } from '../../widget/useNewest';
 import { memberId, memberView, useGroupMembers } from './members';
-
-const isOwner = ({ role }: GetGroupMemberData) => role === TIMDefines.GroupRole.GroupOwner;
-
-const person = (member: GetGroupMemberData) => ({
-  ...memberView(member),
-  note: isOwner(member) ? '  群主' : undefined,
-});
 
 /** The owner hands the group over to another member. */
 export default function SelectGroupOwner({ route }: ScreenProps<GroupIdParam>) {
   const { groupId } = route.params;
   const members = useGroupMembers(groupId);
+  const owner = useOwner(groupId);
   const [nextOwner, setNextOwner] = useState<GetGroupMemberData>();
+  const chosenId = nextOwner && memberId(nextOwner);
 
   const confirm = async () => {
-    if (!nextOwner) return toastSuccess('请选择新群主');
-    const { name } = memberView(nextOwner);
+    const name = nextOwner ? memberView(nextOwner).name : '';
     const question = `是否确认将群主身份转让给${name}，转让之后你将失去群主权利`;
-    if (await ask(question, yesOrNo)) await submitOnce(() => transfer(groupId, nextOwner));
+    const isSure = await ask(question, yesOrNo);
+    if (isSure && chosenId) await submitOnce(() => transfer(groupId, chosenId));
   };
 
   useHeader({ title: '选择新群主', right: <HeaderButton text="确定" onPress={confirm} /> });
 
-  const choose = (member: GetGroupMemberData) => {
-    if (!isOwner(member)) setNextOwner(member);
+  const person = useCallback(
+    (member: GetGroupMemberData) => ({
+      ...memberView(member),
+      note: memberId(member) === owner ? '  群主' : undefined,
+    }),
+    [owner],
+  );
+
+  const isFixed = (member: GetGroupMemberData, isSearching: boolean) =>
+    !isSearching && memberId(member) === owner;
+
+  const choose = (member: GetGroupMemberData, isSearching: boolean) => {
+    if (!isFixed(member, isSearching)) setNextOwner(member);
   };
 
-  const box = (member: GetGroupMemberData) => {
-    const isChosen = !!nextOwner && memberId(nextOwner) === memberId(member);
+  const box = (member: GetGroupMemberData, isSearching: boolean) => {
+    const isChosen = memberId(member) === chosenId;
+    const cannotChange = isFixed(member, isSearching);
     return (
       <CheckBox
         label={`选择${memberView(member).name}`}
         isChoice={isChosen}
-        canNotClicked={isChosen || isOwner(member)}
-        onValueChange={() => choose(member)}
-        style={isOwner(member) && { opacity: 0.4 }}
+        canNotClicked={isChosen || cannotChange}
+        onValueChange={() => setNextOwner(member)}
+        style={cannotChange && { opacity: 0.4 }}
       />
     );
   };
@@ -67,11 +75,27 @@ export default function SelectGroupOwner({ route }: ScreenProps<GroupIdParam>) {
   );
 }
 
-async function transfer(group_id: string, member: GetGroupMemberData): Promise<void> {
+/** The id of whom the group belongs to, once it is known. */
+function useOwner(group_id: string): string {
+  const [owner, setOwner] = useState('');
+  const begin = useNewest();
+  useEffect(() => {
+    const isNewest = begin();
+    void new ServiceGroupMember().callGetGroupInfo({ group_id }).then(({ data }) => {
+      if (!isNewest()) return;
+      if (data.group_id) setOwner(data.owner_account);
+      else toastSuccess('请求失败');
+    });
+  }, [begin, group_id]);
+  return owner;
+}
+
+async function transfer(group_id: string, new_owner_account: string): Promise<void> {
   const { data } = await new ServiceGroupManage().callChangeGroupOwner({
     group_id,
-    new_owner_account: memberId(member),
+    new_owner_account,
   });
-  if (data.change_group_owner_succ) await openGroupChat(group_id, { pop: 3 });
-  else toastSuccess('操作失败');
+  if (!data.change_group_owner_succ) return toastSuccess('操作失败');
+  const isOpen = await openGroupChat(group_id, { pop: 3 });
+  if (!isOpen) NavigationService.gotoChatFromSelectGroupOwner();
 }

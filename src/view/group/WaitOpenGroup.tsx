@@ -36,7 +36,7 @@ export default function WaitOpenGroup({ route }: ScreenProps<ChatRoomPageParam>)
       {chatRoomInfo === null ? (
         <SubmitButton name="点击重新加载" isSecond onPress={_getOpenGroupParams} />
       ) : chatRoomInfo?.group_id ? (
-        <OpenRoom groupId={chatRoomInfo.group_id} />
+        <OpenRoom {...chatRoomInfo} />
       ) : chatRoomInfo ? (
         <ClosedRoom {...chatRoomInfo} />
       ) : null}
@@ -44,10 +44,10 @@ export default function WaitOpenGroup({ route }: ScreenProps<ChatRoomPageParam>)
   );
 }
 
-const OpenRoom = ({ groupId }: { groupId: string }) => (
+const OpenRoom = (room: ChatRoomCreateInfo) => (
   <>
     <ZText style={styles.text}>该聊天室已经开放</ZText>
-    <SubmitButton name="进入聊天室" onPress={() => submitOnce(() => joinChatRoom(groupId, 1))} />
+    <SubmitButton name="进入聊天室" onPress={() => submitOnce(() => joinChatRoom(room, 1))} />
   </>
 );
 
