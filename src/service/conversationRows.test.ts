@@ -41,6 +41,7 @@ test('pinned rows come first, then the latest message, then rows without one', (
 
 test.each<[what: string, type: number, fields: Partial<ZMessage>, summary: string]>([
   ['a text on one line', C2C, { elems: [text('晚上\n见')] }, '晚上见'],
+  ['an emoticon by its emoji', C2C, { elems: [text('回见[:D]')] }, '回见😃'],
   ['a long text by its kind', C2C, { elems: [text('字'.repeat(31))] }, '文字'],
   ['the last of several elements', C2C, { elems: [text('看'), new ElemImage()] }, '图片'],
   ['a card by its tips', C2C, { elems: [card(new BusinessCardMessage())] }, '名片'],

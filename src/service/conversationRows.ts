@@ -1,3 +1,4 @@
+import { withEmoji } from '../core/emoticonMap';
 import { type ChatObject, MessageType, type MessageViewEntity } from './chatRecords';
 import type { ZMessage } from './imRecords';
 import { ServiceIM } from './ServiceIM';
@@ -33,7 +34,8 @@ function describe(item: MessageViewEntity | undefined, prefix: string): string {
     case undefined:
       return prefix;
     case MessageType.messageText:
-      return prefix + (item.text.length > longestText ? '文字' : item.text.replace(/[\r\n]/g, ''));
+      if (item.text.length > longestText) return `${prefix}文字`;
+      return prefix + withEmoji(item.text.replace(/[\r\n]/g, ''));
     case MessageType.messageImage:
       return `${prefix}图片`;
     case MessageType.messageVoice:

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-
+import { withEmoji } from '../../core/emoticonMap';
 import { PageContainer } from '../../widget/PageContainer';
 import { CommonStyle } from '../../widget/theme';
 import { useHeader } from '../../widget/useHeader';
 import { ZText } from '../../widget/ZText';
 import { QRcodeChatInputBar } from './input/QRcodeChatInputBar';
-import { withEmoji } from './message/ChatShowMessageText';
 
 const address = '阳光花园6栋2单元301室';
 

@@ -9,10 +9,10 @@ import {
 } from 'react-native';
 
 import { ImageRoots } from '../../../core/config';
+import { deleteLast } from '../../../core/emoticonMap';
 import { Button } from '../../../widget/Button';
 import { ImageButton } from '../../../widget/ImageButton';
 import { useKeyboardHeight } from '../../../widget/useKeyboardHeight';
-import { deleteLast } from '../emoji/emoticonMap';
 import { EmojiPanel } from './EmojiPanel';
 import { GrowingInput } from './GrowingInput';
 import { useSlidingHeight } from './useSlidingHeight';

@@ -1,15 +1,11 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { withEmoji } from '../../../core/emoticonMap';
 import { ZText } from '../../../widget/ZText';
-import { EmoticonMap } from '../emoji/emoticonMap';
 import { ChatBubbleBackground } from './ChatBubbleBackground';
 import type { CellProps } from './cell';
 
 /** In characters. The app sends shorter ones; only strangers' apps do not, and a phone would stall. */
 const longestText = 5000;
-
-/** The text with the emoji in the place of their codes; whatever else stands in brackets stays. */
-export const withEmoji = (text: string) =>
-  text.replace(/\[[^[\]]+\]/g, (code) => EmoticonMap[code] ?? code);
 
 export function ChatShowMessageText({ data, longPress }: CellProps) {
   const { isMe, text } = data;

@@ -36,6 +36,10 @@ export const EmoticonMap: Record<string, string> = {
   '[(D)]': '👍',
 };
 
+/** The text with the emoji in the place of their codes; whatever else stands in brackets stays. */
+export const withEmoji = (text: string) =>
+  text.replace(/\[[^[\]]+\]/g, (code) => EmoticonMap[code] ?? code);
+
 /** The text without its last emoticon or character. */
 export function deleteLast(text: string): string {
   const code = Object.keys(EmoticonMap).find((code) => text.endsWith(code));
