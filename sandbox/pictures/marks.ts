@@ -52,6 +52,7 @@ export const controls: Record<string, Picture> = {
   'mine/back.png': glyph('x-bold', grey),
   'add.png': inBar('plus-bold'),
   'chat/add.png': glyph('plus-bold', grey),
+  'view/home/add.png': picture(35, 35, icon('plus', white, 26, 4.5, 4.5)),
   'more.png': inBar('dots-three-bold'),
   'home/more.png': glyph('caret-down-fill', dark),
   'orvane/more.png': memberTile('plus'),
