@@ -29,6 +29,8 @@ const options: StackNavigationOptions = {
   headerBackTitle: '返回',
   headerBackAccessibilityLabel: '返回',
   gestureEnabled: true,
+  // As high as the window and no higher: in a browser a long list would else not scroll.
+  cardStyle: { flex: 1 },
 };
 const drawOwnHeader: StackNavigationOptions = { headerShown: false };
 const tabNavigators = ['LQHome', 'LQHomeBusiness'];
