@@ -60,7 +60,7 @@ export const MineRouter: RouteTable = {
   IndexList: null,
   BusinessNews: null,
   SystemMessage: null,
-  MineQRCode: null,
+  MineQRCode: page(() => import('../../view/mine/MineQRCode')),
   Agreement: page(() => import('../../view/mine/Agreement')),
   FillPersonalInformation: page(() => import('../../view/mine/FillPersonalInformation')),
   MsgItemDetail: null,
