@@ -7,7 +7,7 @@ import { ImageButton } from '../../widget/ImageButton';
 import { useHeader } from '../../widget/useHeader';
 import { ZText } from '../../widget/ZText';
 
-const regions = Array.from({ length: 20 }, (_, at) => ({ id: at, name: '中国大陆' }));
+const regions = Array.from({ length: 20 }, (_, at) => ({ id: at, name: '大陆' }));
 const arrow = { uri: `${ImageRoots.HOME_ICON}back.png` };
 
 function leaveTo(open: () => void): void {

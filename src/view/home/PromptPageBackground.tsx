@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-n
 import { ImageRoots } from '../../core/config';
 import { Util } from '../../core/Util';
 import { ModalBase, type ModalHandle } from '../../widget/ModalBase';
+import { ThemeStyle } from '../../widget/theme';
 import { ZText } from '../../widget/ZText';
 
 const hasTallScreen =
@@ -21,13 +22,17 @@ export function PromptPageBackground({ ref }: { ref: Ref<ModalHandle> }) {
     <ModalBase
       ref={ref}
       renderContent={({ dismiss }) => (
-        <View style={{ width, height }}>
-          <Image
-            source={{ uri: ImageRoots.HOME_ICON + pictures[page] }}
-            resizeMode="stretch"
-            accessible={false}
-            style={StyleSheet.absoluteFill}
-          />
+        <View style={[styles.page, { width, height }]}>
+          {pictures.map((name, at) => (
+            // The later ones load while the first one is read.
+            <Image
+              key={name}
+              source={{ uri: ImageRoots.HOME_ICON + name }}
+              resizeMode="stretch"
+              accessible={false}
+              style={[StyleSheet.absoluteFill, at !== page && styles.later]}
+            />
+          ))}
           <Pressable
             role="button"
             style={styles.button}
@@ -42,6 +47,8 @@ export function PromptPageBackground({ ref }: { ref: Ref<ModalHandle> }) {
 }
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: ThemeStyle.backgroundTheme },
+  later: { opacity: 0 },
   button: {
     position: 'absolute',
     bottom: 120,
