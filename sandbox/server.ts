@@ -216,7 +216,8 @@ async function appFile(folder: string, pathname: string): Promise<Page | undefin
   if (!path.startsWith(normalize(folder))) return undefined;
   const file = extname(path) ? path : join(folder, 'index.html');
   try {
-    const keep = file.includes(`${join('_expo', 'static')}`) ? 31_536_000 : undefined;
+    // A name with a checksum always stands for the same content.
+    const keep = /[.-][0-9a-f]{32}[.@]/.test(file) ? 31_536_000 : undefined;
     return {
       type: types[extname(file)] ?? 'application/octet-stream',
       body: await readFile(file),
