@@ -75,7 +75,14 @@ export default function GroupSetupAdministrator({ route }: ScreenProps<GroupMemb
 
   return (
     <PageContainer>
-      <PeopleList {...members} rows={others} person={memberView} isFlat right={control} />
+      <PeopleList
+        {...members}
+        rows={others}
+        person={memberView}
+        isFlat
+        emptyText="还没有其他成员"
+        right={control}
+      />
       <GroupConfirmDialog
         _dialogVisible={chosen !== undefined}
         _dialogTitle="提示"
