@@ -43,8 +43,15 @@ const address = (image: string | { data: string }) =>
 
 const styles = StyleSheet.create({
   row: { height: 50, paddingHorizontal: 15 },
-  title: { flex: 1, fontSize: 18 },
-  picture: { width: 36, height: 36, borderRadius: 18, borderWidth: 0.5, borderColor: '#000' },
-  msg: { flexShrink: 1, fontSize: 16, color: '#666' },
+  title: { flexShrink: 0, maxWidth: '70%', fontSize: 18 },
+  picture: {
+    width: 36,
+    height: 36,
+    marginLeft: 'auto',
+    borderRadius: 18,
+    borderWidth: 0.5,
+    borderColor: '#000',
+  },
+  msg: { flex: 1, marginLeft: 10, textAlign: 'right', fontSize: 16, color: '#666' },
   icon: { width: 20, height: 20, marginLeft: 6 },
 });

@@ -30,6 +30,6 @@ export function SwitchSettingRow(props: SwitchSettingRowProps) {
 
 const styles = StyleSheet.create({
   row: { paddingVertical: 10, paddingHorizontal: 20 },
-  title: { fontSize: 16, color: '#666' },
+  title: { flexShrink: 0, maxWidth: '60%', fontSize: 16, color: '#666' },
   tips: { flex: 1, marginLeft: 8, fontSize: 12 },
 });

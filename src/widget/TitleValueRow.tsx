@@ -15,13 +15,15 @@ export function TitleValueRow({ title, value, onPress, style }: TitleValueRowPro
   return (
     <PressRow onPress={onPress} style={[styles.row, style]}>
       <ZText style={styles.title}>{title}</ZText>
-      <ZText style={styles.value}>{value}</ZText>
+      <ZText style={styles.value} numberOfLines={1}>
+        {value}
+      </ZText>
     </PressRow>
   );
 }
 
 const styles = StyleSheet.create({
   row: { height: 50, paddingHorizontal: '5%' },
-  title: { flex: 1, fontSize: 16 },
-  value: { marginLeft: 10 },
+  title: { flexShrink: 0, maxWidth: '70%', fontSize: 16 },
+  value: { flex: 1, marginLeft: 10, textAlign: 'right' },
 });
