@@ -2,12 +2,12 @@ import { expect, test } from 'vitest';
 import { letterSections, nameMatches } from './letters';
 
 test('names stand under the first letter of their pinyin, others first', () => {
-  const names = ['王小明', 'alice', '阿明', '🌸花', '赵六', '123', '王安', ''];
+  const names = ['王小明', 'alice', '阿明', '🌸花', '曾理', '123', '王安', ''];
   expect(letterSections(names, (name) => name)).toEqual([
     { key: '#', data: ['', '123', '🌸花'] },
     { key: 'A', data: ['alice', '阿明'] },
     { key: 'W', data: ['王安', '王小明'] },
-    { key: 'Z', data: ['赵六'] },
+    { key: 'Z', data: ['曾理'] },
   ]);
 });
 

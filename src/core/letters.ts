@@ -1,17 +1,37 @@
-import { pinyin } from 'pinyin-pro';
+const bySound = new Intl.Collator('zh-Hans-CN');
 
-const initialsOf = new Map<string, string>();
+/** The characters with which each letter begins when all stand in the order of their sounds. */
+const firsts = [...'阿八嚓哒婀发旮哈讥咔垃妈拿噢趴七蚺仨他挖夕丫匝'];
+const letters = 'abcdefghjklmnopqrstwxyz';
+
+/** Characters that sound otherwise where a name begins with them. */
+const surnames: Record<string, string> = {
+  单: 's',
+  查: 'z',
+  仇: 'q',
+  解: 'x',
+  覃: 'q',
+  曾: 'z',
+  翟: 'z',
+};
+
+const known = new Map<string, string>();
+
+/** The letter with which a Chinese character's sound begins; others are as they are. */
+function initial(character: string): string {
+  if (!/[\u3400-\u9fff]/.test(character)) return character.toLowerCase();
+  let letter = known.get(character);
+  if (letter === undefined) {
+    const next = firsts.findIndex((first) => bySound.compare(first, character) > 0);
+    letter = letters[(next < 0 ? firsts.length : next) - 1] ?? 'a';
+    known.set(character, letter);
+  }
+  return letter;
+}
 
 /** The letters with which the syllables of a name begin: "王小明" is "wxm". */
-export function initials(name: string): string {
-  let known = initialsOf.get(name);
-  if (known === undefined) {
-    const syllables = pinyin(name, { pattern: 'first', toneType: 'none', type: 'array' });
-    known = syllables.join('').toLowerCase();
-    initialsOf.set(name, known);
-  }
-  return known;
-}
+export const initials = (name: string): string =>
+  Array.from(name, (char, at) => (at === 0 && surnames[char]) || initial(char)).join('');
 
 export interface LetterSection<Row> {
   key: string;
