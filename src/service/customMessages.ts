@@ -93,7 +93,8 @@ const kinds: Record<number, Class<CustomMessage>> = {
 
 /** The card that a peer sent, with every field of its kind. */
 export function readCustomMessage(raw: Record<string, unknown>): CustomMessage {
-  return readRecord(kinds[Number(raw.type)] ?? UnknownMessage, raw);
+  const kind = typeof raw.type === 'number' ? kinds[raw.type] : undefined;
+  return readRecord(kind ?? UnknownMessage, raw);
 }
 
 /** What the chat service itself is told of a card. */

@@ -26,10 +26,6 @@ interface MapPointProps {
 /** The middle of the capital, for as long as no better place is known. */
 const anywhere: LocationPoint = { latitude: 39.915, longitude: 116.404 };
 
-/** Maps end before the poles. Whoever sends a place may have written anything. */
-export const isOnMap = ({ latitude, longitude }: LocationPoint) =>
-  Math.abs(latitude) <= 85 && Math.abs(longitude) <= 180;
-
 /** Where the user is, as far as the phone may tell without asking. */
 function useOwnPosition(): LocationPoint | undefined {
   const [own, setOwn] = useState<LocationPoint | undefined>(StateService.lastFix);

@@ -108,7 +108,8 @@ export const isLike = (value: unknown, example: unknown) =>
 
 function fieldsOf(raw: unknown) {
   const source = Object(raw) as Record<string, unknown>;
-  const shape = (shapes as Record<string, object>)[String(source.type)];
+  const { type } = source;
+  const shape = typeof type === 'number' ? (shapes as Record<number, object>)[type] : undefined;
   return shape && { source, fields: Object.entries(shape) };
 }
 

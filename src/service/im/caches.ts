@@ -19,7 +19,8 @@ export class Caches {
   blackIds: ReadonlySet<string> = new Set();
   /** The joined groups by their chat id. */
   _groupList = new Map<string, GroupList>();
-  protected _groupMemberMap = new Map<string, GetGroupMemberData>();
+  /** Who has written in a group, by their ids; several messages of one person wait for one answer. */
+  private _groupMemberMap = new Map<string, ReturnType<typeof fetchGroupMember>>();
   /** Article and application counts, and how the user treats the synthetic rows. */
   systemSession = new SessionData();
   conversationList: ChatObject[] = [];
@@ -91,16 +92,12 @@ export class Caches {
 
   /** Name and picture of somebody who writes in a group. */
   async getGroupMemberHeader(groupId: string, userId: string): Promise<GetGroupMemberData> {
-    const known = this._groupMemberMap.get(userId);
-    if (known) return known;
-    const { session } = this;
-    const { success, data } = await new ServiceGroupMember().callGetJoinedGroupMember({
-      group_id: groupId,
-      user_id: userId,
-    });
-    if (success && session === this.session) this._groupMemberMap.set(data.member_account, data);
-    if (success && data.member_account === userId) return data;
-    console.log('服务器返回失败');
+    const members = this._groupMemberMap;
+    const asked = members.get(userId) ?? fetchGroupMember(groupId, userId);
+    members.set(userId, asked);
+    const member = await asked;
+    if (member) return member;
+    members.delete(userId);
     return Object.assign(new GetGroupMemberData(), { nick_name: '未知成员' });
   }
 
@@ -111,4 +108,12 @@ export class Caches {
   getHeaderIcon(pictureId: string): string {
     return new ServicePersonalInfo().getUrlGetUserHeaderImageData(pictureId);
   }
+}
+
+async function fetchGroupMember(groupId: string, userId: string) {
+  const request = { group_id: groupId, user_id: userId };
+  const { success, data } = await new ServiceGroupMember().callGetJoinedGroupMember(request);
+  if (success && data.member_account === userId) return data;
+  console.log('服务器返回失败');
+  return undefined;
 }

@@ -96,8 +96,9 @@ export class Messages extends Contacts {
       if (!(await this.addFriend(receiverId))) return;
       this.storeFriends();
     }
-    void this.initConversationList().then(() => this.notify());
     this.demitter(message);
+    await this.initConversationList();
+    this.notify();
   }
 
   /** The items that a chat shows of a message, one for each element that can be shown. */

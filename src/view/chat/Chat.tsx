@@ -87,8 +87,9 @@ function OpenChat({ chat, params }: { chat: ChatObject; params: NonNullable<Chat
 
   const _sendMessage = async (items: OutgoingItem[]) => {
     try {
-      const { success } = await ServiceIM.sendMessages(items, chat);
-      if (success) rememberSent(items);
+      await ServiceIM.sendMessages(items, chat);
+      // One that failed stays in the chat, where it can be sent again.
+      rememberSent(items);
     } catch (error) {
       console.log('_sendMessage:', error);
       toast('发送失败，请稍后重试');

@@ -1,6 +1,7 @@
 import type { LocationDetailsParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
-import { isOnMap, MapPoint } from '../../widget/MapPoint';
+import { isOnMap } from '../../widget/isOnMap';
+import { MapPoint } from '../../widget/MapPoint';
 import { PlaceholderPage } from '../../widget/PlaceholderPage';
 import { useHeader } from '../../widget/useHeader';
 

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { oneAtATime } from '../../core/oneAtATime';
 import { AppStateService } from '../../platform/AppStateService';
 import type { ChatObject } from '../../service/chatRecords';
 import { NotificationFlags } from '../../service/NotificationFlags';
@@ -7,26 +8,10 @@ import { ServiceIM } from '../../service/ServiceIM';
 import { TIMNative } from '../../service/TIMNative';
 import { voicePlayer } from './message/voicePlayer';
 
-/** Marks a conversation read. Messages that come while it does so are covered by one more call. */
-function reader({ conversation }: ChatObject) {
-  let isRunning = false;
-  let isDue = false;
-  return async () => {
-    isDue = true;
-    if (isRunning) return;
-    isRunning = true;
-    while (isDue) {
-      isDue = false;
-      await ServiceIM.setReadMessage(conversation);
-    }
-    isRunning = false;
-  };
-}
-
 /** While a chat is in front it is the engine's own one, and whatever comes into it is read. */
 export function useOpenChat(chat: ChatObject): void {
   const isFocused = useIsFocused();
-  const [markRead] = useState(() => reader(chat));
+  const [markRead] = useState(() => oneAtATime(() => ServiceIM.setReadMessage(chat.conversation)));
 
   useEffect(() => {
     if (!isFocused) return;

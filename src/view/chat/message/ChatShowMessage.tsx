@@ -59,7 +59,9 @@ export function ChatShowMessage({ data, chat, longPress }: ChatShowMessageProps)
         </Pressable>
       )}
       {Cell ? <Cell data={data} longPress={longPress} /> : null}
-      <View style={styles.status}>{isMe ? <SendState data={data} chat={chat} /> : null}</View>
+      <View style={styles.status}>
+        {isMe && Cell !== ChatShowMessageImage ? <SendState data={data} chat={chat} /> : null}
+      </View>
     </View>
   );
 }

@@ -3,11 +3,11 @@ import { Endpoints, SdkConfig } from '../../../core/config';
 import { machine } from '../../../core/machine';
 import { NavigationService } from '../../../navigation/NavigationService';
 import type { ElemLocation } from '../../../service/imRecords';
+import { isOnMap } from '../../../widget/isOnMap';
 import { besideTail, type CellProps, squareSize } from './cell';
 
-/** The address of a map with the place in its middle; none for a place that is not on Earth. */
-function mapOf({ longitude, latitude }: ElemLocation): string | undefined {
-  if (Math.abs(latitude) > 85 || Math.abs(longitude) > 180) return undefined;
+/** The address of a map with the place in its middle. */
+function mapOf({ longitude, latitude }: ElemLocation): string {
   const { ak_ios, ak_android } = SdkConfig.BaiduMap;
   const key = machine.os === 'ios' ? ak_ios : ak_android;
   const size = 'scale=2&width=250&height=250&zoom=15';
@@ -16,7 +16,6 @@ function mapOf({ longitude, latitude }: ElemLocation): string | undefined {
 
 export function ChatShowMessageLocation({ data, longPress }: CellProps) {
   const location = data.location as ElemLocation;
-  const uri = mapOf(location);
   return (
     <Pressable
       role="button"
@@ -25,7 +24,7 @@ export function ChatShowMessageLocation({ data, longPress }: CellProps) {
       onLongPress={() => longPress(data)}
       style={({ pressed }) => [styles.square, pressed && styles.pressed]}
     >
-      {uri ? <Image source={{ uri }} style={styles.map} /> : null}
+      {isOnMap(location) ? <Image source={{ uri: mapOf(location) }} style={styles.map} /> : null}
     </Pressable>
   );
 }
