@@ -44,9 +44,6 @@ export class ResponseTexts extends BaseResponse {
   data: string[] = [];
 }
 
-/** A request without fields. */
-export class BaseRequest {}
-
 /** A record with the fields of two others, in this order: so they travel. */
 export function joined<A extends object, B extends object>(
   first: Class<A>,

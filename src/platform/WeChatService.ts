@@ -1,18 +1,8 @@
 import { Endpoints } from '../core/config';
 import { machine } from '../core/machine';
+import type { UnifyOrderServiceResponse } from '../core/UnifyOrderServiceResponse';
 import { askOutside } from './askOutside';
 import { nativeModule } from './nativeModule';
-
-/** A payment that the backend has prepared at WeChat. */
-export class UnifyOrderServiceResponse {
-  appid = '';
-  partnerid = '';
-  prepayid = '';
-  package = '';
-  noncestr = '';
-  timestamp = '';
-  sign = '';
-}
 
 export class WeChatLoginResult {
   errCode = 1;

@@ -36,7 +36,7 @@ function from<T extends MethodTable>(
   fallback: string,
 ) {
   return (id: string | null | undefined): string => {
-    if (!id) return fallback;
+    if (typeof id !== 'string' || id === '') return fallback;
     const client = new HttpClient();
     return client.getGetUrl(client.getUploadUrl(service, method, application), { file_id: id });
   };

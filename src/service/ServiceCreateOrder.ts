@@ -1,7 +1,8 @@
 import { BaseResponse, listOf, ResponseText } from '../core/records';
 import { ask, call, serviceClient } from '../core/serviceClient';
-import { RequestFund, UnifyOrderServiceRes } from './records/payments';
+import { UnifyOrderServiceResponse } from '../core/UnifyOrderServiceResponse';
 import { ReceiveAddressInfo } from './records/ReceiveAddressInfo';
+import { RequestFund } from './records/RequestFund';
 
 export class RequestGetCreateOrderViewData {
   /** What is to be bought. */
@@ -62,7 +63,7 @@ export class RequestRecharge {
 export class AdvanceOrderInfo {
   /** For Alipay. */
   advance_order_info = '';
-  wx_order_info = new UnifyOrderServiceRes();
+  wx_order_info = new UnifyOrderServiceResponse();
   order_id = '';
   /** 0: the money is there already. */
   pay_amount = 0;

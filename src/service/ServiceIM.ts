@@ -179,9 +179,6 @@ class ChatEngine extends Messages {
   logout(): Promise<unknown> {
     return TIMNative.logout();
   }
-
-  /** The navigation calls this when the conversation list comes to the front; lists follow events. */
-  onRefreshChatList(): void {}
 }
 
 export const ServiceIM = new ChatEngine();

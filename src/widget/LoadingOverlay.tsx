@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: 'rgba(0, 0, 0, 0.7)',
   },
-  text: { color: 'white', fontSize: 12 },
+  text: { paddingHorizontal: 6, color: 'white', fontSize: 12, textAlign: 'center' },
 });

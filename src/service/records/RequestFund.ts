@@ -1,14 +1,3 @@
-/** What WeChat needs to open a payment, handed on as it comes. */
-export class UnifyOrderServiceRes {
-  appid = '';
-  partnerid = '';
-  prepayid = '';
-  package = '';
-  noncestr = '';
-  timestamp = '';
-  sign = '';
-}
-
 /** Takes money out of an account. */
 export class RequestFund {
   /** The proof of the pay password, made with `time`. */
