@@ -9,7 +9,7 @@ import { type Group, joinRequests } from './world/groups';
 import { messageBox } from './world/messageBox';
 import { type Person, people } from './world/people';
 
-const { AddGroupMemberResult, AddGroupOption, GroupType, JoinGroupType } = TIMDefines;
+const { AddGroupMemberResult, AddGroupOption, GroupType, JoinGroupType, PendencyType } = TIMDefines;
 const { FAILURE, SUCCESS, IS_MEMBER, WAIT, WAIT_ADMIN_CONFIRM } = AddGroupMemberResult;
 
 const write = (group: Group, { id: from }: Person, element: WireElement) =>
@@ -26,7 +26,7 @@ export const writeText = (group: Group, member: Person, text: string) =>
   write(group, member, { type: TIMMessageType.text, text });
 
 function askManagers(group: Group, applicant: Person, note = ''): void {
-  joinRequests.add(group, applicant.id, JoinGroupType.Active);
+  joinRequests.add(group, applicant.id, JoinGroupType.Active, note);
   const reason = note && `：${note}`;
   for (const id of group.members.keys()) {
     if (!group.may(id, 'review')) continue;
@@ -76,14 +76,18 @@ export function applyToJoin(group: Group, person: Person, { note, hasCode }: Joi
 
 function inviteOne(group: Group, member: Person, invitedId: string): number {
   if (group.members.has(invitedId)) return IS_MEMBER;
-  const isKnown = rules.refusal(member.id, invitedId) === undefined;
-  if (!isKnown || !group.canTake(invitedId)) return FAILURE;
+  if (!group.canTake(invitedId)) return FAILURE;
+  const hasApplied = joinRequests.open(group, invitedId, JoinGroupType.Active) !== undefined;
+  if (hasApplied && group.may(member.id, 'review')) {
+    group.add(invitedId);
+    return SUCCESS;
+  }
+  if (rules.refusal(member.id, invitedId) !== undefined) return FAILURE;
   const { kind, ownerId, texts } = group;
   const isRoom = kind === GroupType.CHATROOM;
   const isGuarded =
     kind === GroupType.PUBLIC && texts.apply_join_option === AddGroupOption.NeedPermission;
-  const hasApplied = joinRequests.open(group, invitedId, JoinGroupType.Active) !== undefined;
-  if ((!isRoom && !isGuarded) || (hasApplied && group.may(member.id, 'review'))) {
+  if (!isRoom && !isGuarded) {
     group.add(invitedId);
     return SUCCESS;
   }
@@ -97,6 +101,7 @@ function inviteOne(group: Group, member: Person, invitedId: string): number {
 
 /** A member wants others to join. Answers an `AddGroupMemberResult` for each. */
 export function invite(group: Group, member: Person, invitedIds: string[]) {
+  const applications = invitedIds.map((id) => joinRequests.open(group, id, JoinGroupType.Active));
   const answers = invitedIds.map((id) => ({
     member_account: id,
     result: inviteOne(group, member, id),
@@ -105,5 +110,9 @@ export function invite(group: Group, member: Person, invitedIds: string[]) {
     .filter(({ result }) => result === SUCCESS)
     .map(({ member_account }) => people.find(member_account).profile.nick_name);
   if (added.length > 0) writeTip(group, member, `邀请${added.join('、')}加入了群聊`);
+  for (const wish of applications) {
+    const isIn = wish?.status === PendencyType.SuccessPendency;
+    if (isIn && wish.note) writeText(group, people.find(wish.personId), wish.note);
+  }
   return answers;
 }

@@ -30,7 +30,10 @@ export default serve(ServiceGenQRCode, {
   GenUserQRCode: issueForUser,
 
   GetGroupChatQRCode({ user, request: { group_id } }) {
-    if (!groups.find(group_id).members.has(user.id)) throw new Refusal('您不在该群中');
+    const { members, texts } = groups.find(group_id);
+    // The code of a group that takes no applications lets people in all the same.
+    const isClosed = texts.apply_join_option === TIMDefines.AddGroupOption.DisableApply;
+    if (isClosed && !members.has(user.id)) throw new Refusal('您不在该群中');
     return { ...issue(ScanCode_Type_GroupChatCode, group_id), group_id };
   },
 

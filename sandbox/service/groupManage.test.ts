@@ -91,7 +91,6 @@ test('a group takes people in by its own rule, and nobody whom it has blocked', 
 
   const guarded = await join(AddGroupOption.NeedPermission);
   expect(guarded.status).toBe(WAIT_ADMIN_CONFIRM);
-  relations.befriend(owner.id, visitor.id);
   const requests = () => manage.callGetGroupPendencyList({ group_id: guarded.group.id });
   expect((await as(owner, requests)).data).toMatchObject([
     { member_account: visitor.id, status: 1 },

@@ -51,6 +51,8 @@ export interface JoinRequest {
   readonly personId: string;
   /** `JoinGroupType` */
   readonly type: number;
+  /** Shown to the members once the person is in. */
+  readonly note: string;
   readonly time: number;
   /** `PendencyType` */
   status: number;
@@ -181,11 +183,11 @@ export const joinRequests = {
         request.status === PendencyType.ValidPendency,
     ),
 
-  add(group: Group, personId: string, type: number): void {
+  add(group: Group, personId: string, type: number, note = ''): void {
     const open = joinRequests.open(group, personId, type);
     if (open) requests.splice(requests.indexOf(open), 1);
     const status = PendencyType.ValidPendency;
-    requests.push({ group, personId, type, time: nextTime(), status });
+    requests.push({ group, personId, type, note, time: nextTime(), status });
   },
 };
 

@@ -42,6 +42,7 @@ export function CheckBox({
       accessibilityLabel={label}
       disabled={canNotClicked}
       onPress={clickChoose}
+      style={styles.thumb}
     >
       <Image
         source={{ uri: `${ImageRoots.MINE_ICON}${isChosen ? 'yesChoose' : 'noChoose'}.png` }}
@@ -51,4 +52,8 @@ export function CheckBox({
   );
 }
 
-const styles = StyleSheet.create({ box: { width: 20, height: 20 } });
+const styles = StyleSheet.create({
+  box: { width: 20, height: 20 },
+  // Room for a thumb, without taking any from what stands beside it.
+  thumb: { padding: 12, margin: -12 },
+});

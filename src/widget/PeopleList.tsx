@@ -45,6 +45,8 @@ interface PeopleListProps<Row> {
   right?: (row: Row, isSearching: boolean) => ReactNode;
   /** The ids of the chosen people: each row gets a check box. */
   selected?: string[];
+  /** When the search bar shows who is chosen; never when left out. */
+  showsChosen?: 'always' | 'untilSearch';
   onSelect?: (row: Row, isSelected: boolean) => void;
   /** Rows that cannot be chosen. */
   isFixed?: (row: Row) => boolean;
@@ -59,7 +61,8 @@ const heightOf = (entry: Entry<unknown>) =>
 
 /** People with a search field, under the letters of their names, to open or to choose from. */
 export function PeopleList<Row>(props: PeopleListProps<Row>) {
-  const { rows, person, isFlat, header, searchCaption, hasPlainHits, selected } = props;
+  const { rows, person, isFlat, header, searchCaption, hasPlainHits, selected, showsChosen } =
+    props;
   const [typed, setTyped] = useState('');
   const [headerHeight, setHeaderHeight] = useState(0);
   const list = useRef<FlatList<Entry<Row>>>(null);
@@ -102,7 +105,14 @@ export function PeopleList<Row>(props: PeopleListProps<Row>) {
     else list.current?.scrollToOffset({ offset: top + (offsets[at] ?? 0), animated: false });
   };
 
-  const chosen = selected?.flatMap((id) => people.find(({ key }) => key === id) ?? []) ?? [];
+  /** The chosen people, in the order of choosing; nothing leaves the place to the magnifier. */
+  const beforeSearch = () => {
+    const chosen = selected?.flatMap((id) => people.find(({ key }) => key === id) ?? []) ?? [];
+    const isShown = chosen.length > 0 && (showsChosen === 'always' || !typed);
+    if (isShown) return <Chosen people={chosen.map(({ view }) => view)} />;
+    return typed ? false : undefined;
+  };
+
   const isEmpty = !entries.some((entry) => 'row' in entry);
   const right = found && hasPlainHits ? undefined : props.right;
 
@@ -113,7 +123,7 @@ export function PeopleList<Row>(props: PeopleListProps<Row>) {
         onChangeText={setTyped}
         placeholder={props.searchHint}
         autoFocus={props.autoFocus}
-        before={chosenPictures(chosen)}
+        before={showsChosen && beforeSearch()}
       />
       <View style={styles.body}>
         <FlatList
@@ -190,16 +200,13 @@ function NoOne({ emptyText, refreshState, onReload, isSearching }: NoOneProps) {
   return text ? <ZText style={styles.empty}>{text}</ZText> : null;
 }
 
-function chosenPictures(chosen: { view: PersonView }[]): ReactNode {
-  if (chosen.length === 0) return undefined;
-  return (
-    <ScrollView horizontal style={styles.chosen} contentContainerStyle={styles.chosenRow}>
-      {chosen.map(({ view }) => (
-        <Avatar key={view.id} picture={view.picture} size={16} />
-      ))}
-    </ScrollView>
-  );
-}
+const Chosen = ({ people }: { people: PersonView[] }) => (
+  <ScrollView horizontal style={styles.chosen} contentContainerStyle={styles.chosenRow}>
+    {people.map(({ id, picture }) => (
+      <Avatar key={id} picture={picture} size={16} />
+    ))}
+  </ScrollView>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },

@@ -39,10 +39,9 @@ export const personRowHeight = ({ detail }: PersonView) =>
 export const PersonRow = memo(function PersonRow(props: PersonRowProps) {
   const { name, picture, note, detail, right, isSelected, isFixed, onSelect } = props;
   const isChoice = isSelected !== undefined;
-  const press = props.onPress ?? (isChoice && !isFixed ? () => onSelect?.(!isSelected) : undefined);
   return (
     <PressRow
-      onPress={press}
+      onPress={props.onPress}
       holdsControl={isChoice || right !== undefined}
       style={[styles.row, detail !== undefined && styles.roomy]}
     >

@@ -2,12 +2,18 @@ import { StyleSheet } from 'react-native';
 
 import { SwitchSettingRow, type SwitchSettingRowProps } from './SwitchSettingRow';
 
-/** A `SwitchSettingRow` with a dark label and its hint beside the switch. */
-export const SwitchRow = (props: SwitchSettingRowProps) => (
-  <SwitchSettingRow {...props} titleStyle={styles.title} tipsStyle={styles.tips} />
+/** A `SwitchSettingRow` that lines up with an `ImageRow`, its hint beside the switch. */
+export const SwitchRow = ({ style, ...props }: SwitchSettingRowProps) => (
+  <SwitchSettingRow
+    {...props}
+    style={[styles.row, style]}
+    titleStyle={styles.title}
+    tipsStyle={styles.tips}
+  />
 );
 
 const styles = StyleSheet.create({
-  title: { color: '#333' },
+  row: { height: 50, paddingHorizontal: 15 },
+  title: { fontSize: 18, color: '#333' },
   tips: { marginRight: 8, textAlign: 'right', color: '#bbb' },
 });

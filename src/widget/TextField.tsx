@@ -11,6 +11,7 @@ export interface TextFieldProps
   label?: string;
   /** Said when the field is full. */
   limitText?: string;
+  hidesCount?: boolean;
   isMultiline?: boolean;
   isEditable?: boolean;
 }
@@ -18,7 +19,7 @@ export interface TextFieldProps
 /** One text of a form, with its caption and, where its length is limited, the room left. */
 export function TextField(props: TextFieldProps) {
   const { value, onChangeText, label, placeholder, maxLength, limitText } = props;
-  const { isMultiline, isEditable = true, autoFocus } = props;
+  const { isMultiline, isEditable = true, autoFocus, hidesCount = !isEditable } = props;
 
   const change = (text: string) => {
     onChangeText(text);
@@ -41,7 +42,7 @@ export function TextField(props: TextFieldProps) {
           style={isMultiline ? styles.multiline : styles.input}
         />
       </View>
-      {maxLength !== undefined && isEditable ? (
+      {maxLength !== undefined && !hidesCount ? (
         <ZText style={styles.count}>{`${value.length}/${maxLength}`}</ZText>
       ) : null}
     </View>

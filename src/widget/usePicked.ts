@@ -11,5 +11,5 @@ export function usePicked<Row>(idOf: (row: Row) => string) {
     });
 
   const ids = rows.map(idOf);
-  return { rows, ids, list: { selected: ids, onSelect } };
+  return { rows, ids, clear: () => setRows([]), list: { selected: ids, onSelect } };
 }

@@ -74,7 +74,7 @@ export default function ChatInforSetting({ route }: ScreenProps<ChatInforSetting
         </ZText>
       ) : null}
       <GroupTexts info={info} role={me.role} />
-      {isRoom && !isVisitor ? <RoomSettings info={info} me={me} /> : null}
+      {isRoom ? <RoomSettings info={info} me={me} /> : null}
       {!isRoom && !isVisitor && chat ? <MemberSettings info={info} me={me} chat={chat} /> : null}
       <View style={styles.buttons}>
         {isVisitor ? (

@@ -1,16 +1,14 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { type GetFriendListData, ServiceFriends } from '../../service/ServiceFriends';
 import { PeopleList } from '../../widget/PeopleList';
 import { usePagedList } from '../../widget/usePagedList';
 import type { usePicked } from '../../widget/usePicked';
 
-interface FriendPickerProps {
+type ListProps = ComponentProps<typeof PeopleList<GetFriendListData>>;
+
+interface FriendPickerProps
+  extends Pick<ListProps, 'header' | 'autoFocus' | 'isFixed' | 'showsChosen'> {
   picked: ReturnType<typeof usePicked<GetFriendListData>>;
-  /** Stands above the friends while nothing is searched. */
-  header?: ReactNode;
-  autoFocus?: boolean;
-  /** Friends who cannot be picked. */
-  isFixed?: (friend: GetFriendListData) => boolean;
 }
 
 export const friendId = ({ friend_id }: GetFriendListData) => friend_id;
@@ -35,8 +33,7 @@ export function FriendPicker({ picked, ...list }: FriendPickerProps) {
     <PeopleList
       {...list}
       {...picked.list}
-      // Groups take nobody who has ended the friendship.
-      rows={friends.rows.filter(({ is_delete }) => !is_delete)}
+      rows={friends.rows}
       person={friendView}
       searchCaption="联系人"
       emptyText="你还没有好友，快去添加吧!"

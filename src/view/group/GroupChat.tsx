@@ -6,7 +6,7 @@ import { ServiceGroupManage } from '../../service/ServiceGroupManage';
 import { ServiceIM } from '../../service/ServiceIM';
 import { TIMDefines } from '../../service/TIMDefines';
 import { HeaderButton } from '../../widget/HeaderButton';
-import { ImageTitleRow } from '../../widget/ImageTitleRow';
+import { ImageRow } from '../../widget/ImageRow';
 import { PageContainer } from '../../widget/PageContainer';
 import { submitOnce } from '../../widget/submitOnce';
 import { useHeader } from '../../widget/useHeader';
@@ -33,8 +33,9 @@ export default function GroupChat() {
     <PageContainer>
       <FriendPicker
         picked={picked}
+        showsChosen="untilSearch"
         autoFocus
-        header={<ImageTitleRow title="选择一个群" onPress={NavigationService.gotoChoseGroupChat} />}
+        header={<ImageRow title="选择一个群" onPress={NavigationService.gotoChoseGroupChat} />}
       />
     </PageContainer>
   );

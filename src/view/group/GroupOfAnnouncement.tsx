@@ -5,6 +5,8 @@ import type { GroupTextParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { ask, yesOrNo } from '../../widget/ask';
 import { BackButton } from '../../widget/BackButton';
+import { openDialog } from '../../widget/DialogHost';
+import { ModalAlertDialog } from '../../widget/ModalAlertDialog';
 import { submitOnce } from '../../widget/submitOnce';
 import { TextEditPage } from '../../widget/TextEditPage';
 import { updateGroup } from './updateGroup';
@@ -52,6 +54,16 @@ export default function GroupOfAnnouncement({ route }: ScreenProps<GroupTextPara
 }
 
 async function leave(): Promise<void> {
-  const leaves = await ask('退出此次编辑？', { positiveText: '退出', negativeText: '继续编辑' });
+  const leaves = await openDialog<boolean>((answer) => (
+    <ModalAlertDialog
+      startsOpen
+      messageText="退出此次编辑？"
+      positiveText="继续编辑"
+      negativeText="退出"
+      onPress={(stays) => answer(!stays)}
+      onCoverPress={() => answer(false)}
+      onPressBack={() => answer(false)}
+    />
+  ));
   if (leaves) NavigationService.goBackNum(1);
 }

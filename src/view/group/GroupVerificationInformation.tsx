@@ -39,6 +39,7 @@ export default function GroupVerificationInformation({
       label="个人介绍"
       placeholder="简单的个人描述"
       maxLength={maxLength}
+      hidesCount
       isMultiline
       onChangeText={warn}
       onSubmit={send}
@@ -49,5 +50,5 @@ export default function GroupVerificationInformation({
 }
 
 const styles = StyleSheet.create({
-  hint: { paddingHorizontal: 15, fontSize: 13, color: '#999' },
+  hint: { padding: 15, fontSize: 13, color: '#999' },
 });

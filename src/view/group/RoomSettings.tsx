@@ -13,8 +13,12 @@ export function RoomSettings({ info, me }: { info: GetGroupInfo; me: GetGroupMem
   const isManager = me.role === GroupOwner || me.role === GroupAdmin;
   return (
     <>
-      <ImageRow title="我在本聊天室的昵称" msg={me.nick_name} />
-      <ZSplitLine style={{ backgroundColor: '#eee' }} />
+      {me.role ? (
+        <>
+          <ImageRow title="我在本聊天室的昵称" msg={me.nick_name} />
+          <ZSplitLine style={{ backgroundColor: '#eee' }} />
+        </>
+      ) : null}
       {isManager ? (
         <>
           <ImageRow title="黑名单" onPress={() => NavigationService.gotoGroupBlackList(info)} />

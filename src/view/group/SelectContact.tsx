@@ -22,8 +22,9 @@ export default function SelectContact({ route }: ScreenProps<GroupIdParam>) {
   const members = useGroupMembers(groupId).rows;
   const picked = usePicked(friendId);
 
-  const selectContact = () => {
-    if (picked.ids.length > 0) void submitOnce(() => invite(groupId, picked.ids));
+  const selectContact = async () => {
+    if (picked.ids.length === 0) return;
+    if (await submitOnce(() => invite(groupId, picked.ids))) picked.clear();
   };
 
   useHeader({
@@ -35,6 +36,7 @@ export default function SelectContact({ route }: ScreenProps<GroupIdParam>) {
     <PageContainer>
       <FriendPicker
         picked={picked}
+        showsChosen="always"
         isFixed={({ friend_id }) =>
           members.some(({ member_account }) => member_account === friend_id)
         }
@@ -44,20 +46,27 @@ export default function SelectContact({ route }: ScreenProps<GroupIdParam>) {
 }
 
 async function invite(group_id: string, member_list: string[]) {
-  const reply = await new ServiceGroupManage().callAddGroupMember({ group_id, member_list });
-  if (reply.success && reply.data.length > 0) {
-    toastSuccess(await awaitedConsent(group_id));
-    await openGroupChat(group_id, { pop: 2 });
-  }
-  return reply;
+  const { success, data } = await new ServiceGroupManage().callAddGroupMember({
+    group_id,
+    member_list,
+  });
+  const isAccepted = success && data.length > 0;
+  if (isAccepted) await goOn(group_id);
+  return { success: isAccepted };
 }
 
-/** Who has to agree before the friends are members; nothing where they are members at once. */
-async function awaitedConsent(group_id: string): Promise<string | undefined> {
-  const { data } = await new ServiceGroupMember().callGetGroupInfo({ group_id });
+/** Tells who still has to agree and leads back to the chat. */
+async function goOn(group_id: string): Promise<void> {
+  const { data: group } = await new ServiceGroupMember().callGetGroupInfo({ group_id });
   const isGuarded =
-    data.type === GroupType.PUBLIC && data.apply_join_option === AddGroupOption.NeedPermission;
-  if (!isGuarded && data.type !== GroupType.CHATROOM) return undefined;
-  const isOwner = data.owner_account === (await StorageTokens.getUserId());
-  return isGuarded && !isOwner ? '申请成功,等待管理员审核' : '申请成功,等待用户同意';
+    group.type === GroupType.PUBLIC && group.apply_join_option === AddGroupOption.NeedPermission;
+  if (isGuarded || group.type === GroupType.CHATROOM) {
+    const isOwner = group.owner_account === (await StorageTokens.getUserId());
+    const isReviewed = isGuarded && !isOwner;
+    toastSuccess(isReviewed ? '申请成功,等待管理员审核' : '申请成功,等待用户同意');
+  } else if (group.type !== GroupType.PRIVATE) {
+    // The friends are in an open group by now: the list marks them, and more can be invited.
+    return;
+  }
+  await openGroupChat(group_id, { pop: 2 });
 }

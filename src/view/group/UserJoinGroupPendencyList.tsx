@@ -20,7 +20,7 @@ const applied: Record<number, string> = {
 };
 const invited: Record<number, string> = {
   [DisabledPendency]: '过期',
-  [SuccessPendency]: '已同意',
+  [SuccessPendency]: ' 已同意',
 };
 
 function StateMark({ group_id, type, status }: GetUserPendencyData) {
@@ -29,7 +29,7 @@ function StateMark({ group_id, type, status }: GetUserPendencyData) {
     return <RowMark isFilled text="同意" onPress={() => submitOnce(() => applyToJoin(group_id))} />;
   }
   const text = (isInvited ? invited : applied)[status];
-  return text ? <RowMark text={text} /> : null;
+  return text ? <RowMark isFilled text={text} /> : null;
 }
 
 /** The groups that the user wants to join, and those that want the user. */

@@ -46,9 +46,9 @@ export function useGroup(groupId: string) {
       userId,
       info: info.data.group_id ? info.data : known.info,
       members: members.success ? members.data : known.members,
-      me: members.data.find(isMe) ?? known.me,
+      me: members.success ? (members.data.find(isMe) ?? new GetGroupMemberData()) : known.me,
       chat: known.chat ?? chat,
-      isFailed: !info.success,
+      isFailed: !info.success || !members.success,
     }));
   }, [groupId, begin]);
 

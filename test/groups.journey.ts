@@ -1,0 +1,206 @@
+import type { Page } from '@playwright/test';
+import { expect, openScreen, type sandbox as Sandbox, signIn, test } from './support';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const conversation = (page: Page, name: string) =>
+  page.getByRole('button').filter({ has: page.getByText(name, { exact: true }) });
+const isHome = (page: Page) => expect(page.getByRole('tab', { name: 'Lumo' })).toBeVisible();
+
+/** People by their nicknames; the first is a friend of all others. */
+async function makeFriends(sandbox: typeof Sandbox, ...nicknames: string[]) {
+  const people = await Promise.all(
+    nicknames.map((nickname) => sandbox.control('person', { nickname })),
+  );
+  for (const { id } of people.slice(1)) {
+    await sandbox.control('friends', { one: people[0].id, other: id });
+  }
+  return people;
+}
+
+/** A group that has something to read, so that it stands on its members' first screen. */
+async function makeGroup(
+  sandbox: typeof Sandbox,
+  order: { owner: string; [detail: string]: unknown },
+) {
+  const group = await sandbox.control('group', order);
+  await sandbox.control('chatWrite', { from: order.owner, group: group.imId, text: '大家好' });
+  return group;
+}
+
+async function openSettings(page: Page, group: string): Promise<void> {
+  await conversation(page, group).tap();
+  await button(page, '聊天设置').tap();
+}
+
+test('friends get together in a group, and two quick taps make one', async ({
+  page,
+  openWindow,
+  sandbox,
+}) => {
+  const [me, jia, yi] = await makeFriends(sandbox, '小我', '阿甲', '老乙', '路人');
+  const [jiaPage, yiPage] = [await openWindow(), await openWindow()];
+  await Promise.all([signIn(page, me), signIn(jiaPage, jia), signIn(yiPage, yi)]);
+
+  await button(page, '更多操作').tap();
+  await page.getByText('发起群聊').tap();
+  await button(page, '确定(0)').tap();
+  await page.getByRole('checkbox', { name: '选择阿甲' }).tap();
+  await page.getByPlaceholder('搜索').fill('乙');
+  await page.getByRole('checkbox', { name: '选择老乙' }).tap();
+  await button(page, '确定(2)').dblclick();
+  await expect(page.getByRole('heading', { name: '小我、阿甲、老乙' })).toBeVisible();
+  await expect(page.getByRole('log').getByText('您加入了这个群')).toBeVisible();
+  await page.getByRole('textbox', { name: '消息' }).fill('周末去哪玩');
+  await button(page, '发送').tap();
+  for (const window of [jiaPage, yiPage]) {
+    await conversation(window, '小我、阿甲、老乙').tap();
+    await expect(window.getByRole('log').getByText('周末去哪玩')).toBeVisible();
+  }
+
+  await button(page, '返回').tap();
+  await button(page, '通讯录').tap();
+  await button(page, '暂\u2003不').tap();
+  await button(page, /^群聊/).tap();
+  const groups = page.getByText('小我、阿甲、老乙', { exact: true });
+  await expect(groups.filter({ visible: true })).toHaveCount(1);
+});
+
+test('an owner renames a group, brings somebody in and takes them out, and ends it', async ({
+  page,
+  openWindow,
+  sandbox,
+}) => {
+  const [owner, jia, yi] = await makeFriends(sandbox, '群主', '阿甲', '老乙');
+  await makeGroup(sandbox, { owner: owner.id, members: [jia.id], name: '周末小队' });
+  const yiPage = await openWindow();
+  await Promise.all([signIn(page, owner), signIn(yiPage, yi)]);
+
+  await openSettings(page, '周末小队');
+  await button(page, /^群聊名称/).tap();
+  await page.getByRole('textbox', { name: '群聊名称' }).fill('周末爬山小队');
+  await button(page, '保存').tap();
+  await expect(page.getByText('确认提交信息')).toBeVisible();
+  await button(page, '是').tap();
+  await isHome(page);
+
+  await openSettings(page, '周末爬山小队');
+  await button(page, '邀请好友').tap();
+  await expect(page.getByRole('checkbox', { name: '选择阿甲' })).toBeDisabled();
+  await page.getByRole('checkbox', { name: '选择老乙' }).tap();
+  await button(page, '确定').tap();
+  await expect(page.getByRole('log').getByText('群主邀请老乙加入了群聊')).toBeVisible();
+  await expect(conversation(yiPage, '周末爬山小队')).toBeVisible();
+
+  await button(page, '聊天设置').tap();
+  await button(page, '删除成员').tap();
+  await button(page, '完成').tap();
+  await button(page, '确定').tap();
+  await expect(page.getByText('请先选择要删除的群成员')).toBeVisible();
+  await button(page, '确定').last().tap();
+  await button(page, '取消').tap();
+  await page.getByRole('checkbox', { name: '选择老乙' }).tap();
+  await button(page, '完成').tap();
+  await expect(page.getByText('确定删除选中的群成员吗?')).toBeVisible();
+  await button(page, '确定').tap();
+  await isHome(page);
+  await expect(conversation(yiPage, '周末爬山小队')).toContainText('群主将老乙移出了群聊');
+
+  await openSettings(page, '周末爬山小队');
+  await button(page, '解散群组').tap();
+  await button(page, '否').tap();
+  await button(page, '解散群组').tap();
+  await expect(page.getByText('是否解散该群组')).toBeVisible();
+  await button(page, '是').tap();
+  await expect(page.getByText('操作成功')).toBeVisible();
+  await expect(conversation(page, '周末爬山小队')).toBeHidden();
+});
+
+test('two administrators who edit a group at the same time keep each other’s words', async ({
+  page,
+  openWindow,
+  sandbox,
+}) => {
+  const [owner, admin] = await makeFriends(sandbox, '群主', '管理员');
+  const order = { kind: 'Public', name: '咖啡地图', owner: owner.id, admins: [admin.id] };
+  await makeGroup(sandbox, order);
+  const adminPage = await openWindow();
+  await Promise.all([signIn(page, owner), signIn(adminPage, admin)]);
+  for (const window of [page, adminPage]) await openSettings(window, '咖啡地图');
+
+  await button(page, /^群公告/).tap();
+  await page.getByRole('textbox').fill('周六下午三点见');
+  await button(adminPage, /^群聊名称/).tap();
+  await adminPage.getByRole('textbox', { name: '群聊名称' }).fill('城西咖啡地图');
+  await button(adminPage, '保存').tap();
+  await button(adminPage, '是').tap();
+  await isHome(adminPage);
+  await button(page, '保存').tap();
+  await expect(page.getByText('该公告会通知全部群成员，是否发布?')).toBeVisible();
+  await button(page, '是').tap();
+  await isHome(page);
+
+  await openSettings(adminPage, '城西咖啡地图');
+  await expect(button(adminPage, /^群公告/)).toContainText('周六下午三点见');
+});
+
+test('members who may not change a group can read about it, and no more', async ({
+  page,
+  sandbox,
+}) => {
+  const [owner, member, other] = await makeFriends(sandbox, '群主', '成员', '别人');
+  const members = [member.id, other.id];
+  const order = { name: '周末小队', notification: '带上水和雨衣', owner: owner.id, members };
+  const { id: group_id } = await makeGroup(sandbox, order);
+  await signIn(page, member);
+  await openSettings(page, '周末小队');
+  await expect(button(page, '删除成员')).toBeHidden();
+  await button(page, /^群公告/).tap();
+  await expect(page.getByRole('textbox')).toHaveValue('带上水和雨衣');
+  await expect(page.getByRole('textbox')).not.toBeEditable();
+  await expect(button(page, '保存')).toBeHidden();
+
+  await openScreen(page, 'gotoGroupMemberList', { group_id, owner_account: owner.id, type: '' });
+  await page.getByRole('checkbox', { name: '选择别人' }).tap();
+  await button(page, '完成').tap();
+  await button(page, '确定').tap();
+  await expect(page.getByText('您没有该操作的权限')).toBeVisible();
+});
+
+test('somebody finds a group, applies, and its owner learns of it', async ({
+  page,
+  openWindow,
+  sandbox,
+}) => {
+  const [owner, visitor] = await Promise.all(
+    ['群主', '访客'].map((nickname) => sandbox.control('person', { nickname })),
+  );
+  const name = `骑行${owner.phone}`;
+  const order = { kind: 'Public', name, apply_join_option: 'NeedPermission', owner: owner.id };
+  await makeGroup(sandbox, order);
+  await signIn(page, visitor);
+  await button(page, '更多操作').tap();
+  await page.getByText('添加朋友').tap();
+  await button(page, '手机号').tap();
+  await page.getByPlaceholder('手机号').fill(name);
+  await button(page, /^搜索:/).tap();
+  await conversation(page, name).tap();
+  await button(page, '申请加群').tap();
+  await page.getByPlaceholder('简单的个人描述').fill('我每周都骑车');
+  await button(page, '发送').tap();
+  await expect(page.getByText('申请成功,等待管理员同意')).toBeVisible();
+  await isHome(page);
+  await button(page, '通讯录').tap();
+  await button(page, '暂\u2003不').tap();
+  await button(page, /^邀请通知/).tap();
+  await expect(page.getByText('申请中')).toBeVisible();
+
+  const ownerPage = await openWindow();
+  await signIn(ownerPage, owner);
+  await openSettings(ownerPage, name);
+  await button(ownerPage, '群管理').tap();
+  await button(ownerPage, '查看入群请求').tap();
+  await expect(ownerPage.getByText('访客')).toBeVisible();
+  await button(ownerPage, '同意').tap();
+  await expect(page.getByText('已通过')).toBeVisible();
+});
