@@ -13,14 +13,27 @@ export const displayName = ({ remark, nick_name, friend_id }: Named) =>
 export const isCurrentFriend = (row: GetFriendListData) =>
   !row.is_delete && !row.is_temporary_friend_ship_valid;
 
-/** The ids of the people whom the user has blocked; those known before when nobody can tell now. */
-export async function loadBlackIds(): Promise<ReadonlySet<string>> {
+/** Learns whom the user has blocked, into `ServiceIM.blackIds`; answers whether anybody could tell. */
+export async function loadBlackIds(): Promise<boolean> {
   const { userId } = ServiceIM;
   const { success, data } = await new ServiceUserBlackList().callAllBlackListUserId();
   if (success && userId === ServiceIM.userId) {
     ServiceIM.blackIds = new Set(data.map(({ black_list_user_id }) => black_list_user_id));
   }
-  return ServiceIM.blackIds;
+  return success;
+}
+
+/** Blocks somebody, or no longer; answers whether the server agreed. */
+export async function setBlocked(userId: string, isBlocked: boolean): Promise<boolean> {
+  const service = new ServiceUserBlackList();
+  const request = { user_id: userId };
+  const { success, data } = isBlocked
+    ? await service.callAddUserBlackList(request)
+    : await service.callDeleteUserBlackList(request);
+  if (!success || !('add_ok' in data ? data.add_ok : data.del_ok)) return false;
+  const others = [...ServiceIM.blackIds].filter((id) => id !== userId);
+  ServiceIM.blackIds = new Set(isBlocked ? [...others, userId] : others);
+  return true;
 }
 
 /** Ends a friendship, and the conversation with it; answers whether the server agreed. */

@@ -8,26 +8,39 @@ import { ServiceIM } from '../service/ServiceIM';
 import type { ListedPerson } from './PeopleList';
 import { useAppEvent } from './useAppEvent';
 
-/** The user's friends, temporary ones too, without deleted and blocked people. */
-export function useFriends(): GetFriendListData[] {
-  const [friends, setFriends] = useState(() => [...ServiceIM.friendList]);
-  const [blackIds, setBlackIds] = useState(ServiceIM.blackIds);
+interface FriendsOptions {
+  /** Also people who have ended the friendship. */
+  hasFormer?: boolean;
+}
 
-  useAppEvent([ServiceEvents.messageRefreshFriendList, ServiceEvents.eventRemoveFriend], () =>
-    setFriends([...ServiceIM.friendList]),
-  );
+/** The user's friends, temporary ones too, without blocked people. */
+export function useFriends({ hasFormer = false }: FriendsOptions = {}): GetFriendListData[] {
+  const [{ friendList, blackIds }, setKnown] = useState(readKnown);
+
+  const read = useCallback(() => setKnown(readKnown()), []);
+  useAppEvent([ServiceEvents.messageRefreshFriendList, ServiceEvents.eventRemoveFriend], read);
   // Somebody may have been blocked on a screen that was opened from here.
   useFocusEffect(
     useCallback(() => {
-      void loadBlackIds().then(setBlackIds);
-    }, []),
+      read();
+      void loadBlackIds().then(read);
+    }, [read]),
   );
 
   return useMemo(
-    () => friends.filter(({ friend_id, is_delete }) => !is_delete && !blackIds.has(friend_id)),
-    [friends, blackIds],
+    () =>
+      friendList.filter(
+        ({ friend_id, is_delete }) => (hasFormer || !is_delete) && !blackIds.has(friend_id),
+      ),
+    [friendList, blackIds, hasFormer],
   );
 }
+
+// The engine changes its list in place: a copy tells React of it.
+const readKnown = () => ({
+  friendList: [...ServiceIM.friendList],
+  blackIds: ServiceIM.blackIds,
+});
 
 /** A friend as `PeopleList` shows one. */
 export const friendView = (friend: GetFriendListData): ListedPerson => ({

@@ -12,7 +12,7 @@ import { useHeader } from '../../widget/useHeader';
 /** Picks the friend to whom a person or a member card is recommended. */
 export default function ChoseFriend({ route }: ScreenProps<ParamRecommend>) {
   useHeader({ title: '选择好友' });
-  const friends = useFriends();
+  const friends = useFriends({ hasFormer: true });
 
   const send = (friend: GetFriendListData) => {
     const card = cardOf(route.params);

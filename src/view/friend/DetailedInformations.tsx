@@ -8,6 +8,7 @@ import { openChat } from '../../navigation/openChat';
 import type { ChatUserParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { displayName, isCurrentFriend, loadBlackIds } from '../../service/relations';
+import { ServiceIM } from '../../service/ServiceIM';
 import { ServicePersonalInfo, UnFriendPersonalInfoData } from '../../service/ServicePersonalInfo';
 import { Avatar } from '../../widget/Avatar';
 import { ImageButton } from '../../widget/ImageButton';
@@ -19,7 +20,7 @@ import { SubmitButton } from '../../widget/SubmitButton';
 import { useFriend } from '../../widget/useFriends';
 import { useHeader } from '../../widget/useHeader';
 import { ZSplitLine } from '../../widget/ZSplitLine';
-import { ZText } from '../../widget/ZText';
+import { PersonHeader } from './PersonHeader';
 
 /** Who somebody is to the user, and the ways to write to them or to become friends. */
 export default function DetailedInformations({ route }: ScreenProps<ChatUserParam>) {
@@ -44,6 +45,8 @@ export default function DetailedInformations({ route }: ScreenProps<ChatUserPara
     ),
   });
 
+  useEffect(() => void loadBlackIds(), []);
+
   const chat = () => {
     if (isFromHomeChat) NavigationService.goBack();
     else if (friend) void openChat({ id: userId, name: displayName(friend), header: faceUrl });
@@ -51,7 +54,7 @@ export default function DetailedInformations({ route }: ScreenProps<ChatUserPara
 
   const add = async () => {
     if (userId === (await StorageTokens.getUserId())) toastSuccess('无法添加自己为好友');
-    else if ((await loadBlackIds()).has(userId)) {
+    else if (ServiceIM.blackIds.has(userId)) {
       toastSuccess('对方已被加入黑名单,请先解除黑名单关系!');
     } else NavigationService.gotoFriendVerification({ userId, nickName, faceUrl });
   };
@@ -59,12 +62,10 @@ export default function DetailedInformations({ route }: ScreenProps<ChatUserPara
   if (!friend && !stranger) return <PageContainer style={styles.page} />;
   return (
     <PageContainer style={styles.page}>
-      <View style={styles.person}>
-        <HeadPicture id={faceUrl} />
-        <ZText style={styles.name}>
-          {isFriend && friend.remark ? `${friend.remark}(${nickName})` : nickName || '默认昵称'}
-        </ZText>
-      </View>
+      <PersonHeader
+        picture={<HeadPicture id={faceUrl} />}
+        name={isFriend && friend.remark ? `${friend.remark}(${nickName})` : nickName || '默认昵称'}
+      />
       {isFriend ? (
         <>
           <ImageRow
@@ -126,15 +127,6 @@ function HeadPicture({ id }: { id: string }) {
 const styles = StyleSheet.create({
   more: { width: 24, height: 24, marginRight: 15 },
   page: { backgroundColor: '#f5f5f7' },
-  person: {
-    marginBottom: 10,
-    padding: 15,
-    flexDirection: 'row',
-    alignItems: 'center',
-    columnGap: 14,
-    backgroundColor: '#fff',
-  },
-  name: { flex: 1, fontSize: 20, fontWeight: '500' },
   line: { backgroundColor: '#eee' },
   buttons: { padding: 15 },
 });

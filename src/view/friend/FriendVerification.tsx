@@ -5,6 +5,7 @@ import type { FriendVerificationParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { loadBlackIds } from '../../service/relations';
 import { ServiceFriends } from '../../service/ServiceFriends';
+import { ServiceIM } from '../../service/ServiceIM';
 import { submitOnce } from '../../widget/submitOnce';
 import { TextEditPage } from '../../widget/TextEditPage';
 import { greetFriend } from './greetFriend';
@@ -36,7 +37,10 @@ async function _sendAddFriend(
   { userId, requestAddId, sourceType = 0 }: FriendVerificationParam,
   message: string,
 ): Promise<void> {
-  if (userId && (await loadBlackIds()).has(userId)) return toastSuccess('该用户已被拉黑');
+  if (userId) {
+    await loadBlackIds();
+    if (ServiceIM.blackIds.has(userId)) return toastSuccess('该用户已被拉黑');
+  }
   const id = userId || requestAddId;
   if (!id) return;
   const source_type = userId ? FriendSourceType.IM : sourceType;

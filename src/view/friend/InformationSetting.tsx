@@ -5,8 +5,8 @@ import { ServiceEvents, toastSuccess } from '../../core/events';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { InformationSettingParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
-import { endFriendship, isCurrentFriend } from '../../service/relations';
-import { ServiceUserBlackList } from '../../service/ServiceUserBlackList';
+import { endFriendship, isCurrentFriend, loadBlackIds, setBlocked } from '../../service/relations';
+import { ServiceIM } from '../../service/ServiceIM';
 import { ask } from '../../widget/ask';
 import { ImageRow } from '../../widget/ImageRow';
 import { PageContainer } from '../../widget/PageContainer';
@@ -60,25 +60,17 @@ export default function InformationSetting({ route }: ScreenProps<InformationSet
 }
 
 function BlacklistSwitch({ userId }: { userId: string }) {
-  const [isBlocked, setBlocked] = useState(false);
+  const [isBlocked, setIsBlocked] = useState(() => ServiceIM.blackIds.has(userId));
 
   useEffect(() => {
-    void new ServiceUserBlackList().callAllBlackListUserId().then(({ success, data }) => {
-      if (!success) toastSuccess('请求失败');
-      setBlocked(data.some(({ black_list_user_id }) => black_list_user_id === userId));
+    void loadBlackIds().then((isKnown) => {
+      if (isKnown) setIsBlocked(ServiceIM.blackIds.has(userId));
+      else toastSuccess('请求失败');
     });
   }, [userId]);
 
   const save = async (isWanted: boolean) => {
-    const service = new ServiceUserBlackList();
-    const request = { user_id: userId };
-    const isSaved = isWanted
-      ? await service
-          .callAddUserBlackList(request)
-          .then((reply) => reply.success && reply.data.add_ok)
-      : await service
-          .callDeleteUserBlackList(request)
-          .then((reply) => reply.success && reply.data.del_ok);
+    const isSaved = await setBlocked(userId, isWanted);
     toastSuccess(isSaved ? '设置成功' : '设置失败');
     return isSaved;
   };

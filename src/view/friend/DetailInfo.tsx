@@ -1,0 +1,56 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { NavigationService } from '../../navigation/NavigationService';
+import { showAlert } from '../../platform/alert';
+import { ImageButton } from '../../widget/ImageButton';
+import { ImageRow } from '../../widget/ImageRow';
+import { PageContainer } from '../../widget/PageContainer';
+import { SubmitButton } from '../../widget/SubmitButton';
+import { useHeader } from '../../widget/useHeader';
+import { ZSplitLine } from '../../widget/ZSplitLine';
+import { ChatIcons } from '../chat/ChatIcons';
+import { PersonHeader } from './PersonHeader';
+
+const openSettings = () => {
+  showAlert('跟多设置');
+  NavigationService.gotoInformationSet();
+};
+
+/** The look of a profile, with a made-up person. */
+export default function DetailInfo() {
+  useHeader({
+    title: '详细资料',
+    right: (
+      <ImageButton
+        source={ChatIcons.detailMore}
+        label="更多设置"
+        style={styles.more}
+        onPress={openSettings}
+      />
+    ),
+  });
+  return (
+    <PageContainer style={styles.page}>
+      <PersonHeader
+        picture={<Image source={ChatIcons.handImageUser1} accessible={false} style={styles.head} />}
+        name="小林"
+        detail="权益号"
+      />
+      <ImageRow title="设置备注和标签" onPress={NavigationService.gotoSetRemark} />
+      <ZSplitLine style={styles.line} />
+      <ImageRow title="地区" msg="上海市 徐汇区" />
+      <ZSplitLine style={styles.line} />
+      <ImageRow title="更多" />
+      <View style={styles.buttons}>
+        <SubmitButton name="发消息" onPress={() => NavigationService.gotoChat()} />
+      </View>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  more: { width: 24, height: 24, marginRight: 15 },
+  page: { backgroundColor: '#f5f5f7' },
+  head: { width: 64, height: 64, borderRadius: 6.4 },
+  line: { backgroundColor: '#eee' },
+  buttons: { padding: 15 },
+});

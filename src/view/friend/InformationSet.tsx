@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NavigationService } from '../../navigation/NavigationService';
+import { showAlert } from '../../platform/alert';
+import { ImageRow } from '../../widget/ImageRow';
+import { PageContainer } from '../../widget/PageContainer';
+import { SubmitButton } from '../../widget/SubmitButton';
+import { SwitchRow } from '../../widget/SwitchRow';
+import { ZSplitLine } from '../../widget/ZSplitLine';
+
+const remove = () => {
+  showAlert('删除成功');
+  NavigationService.goBack();
+};
+
+/** The look of a friend's settings: nothing is kept. */
+export default function InformationSet() {
+  const [isStarred, setStarred] = useState(false);
+  const [isBlocked, setBlocked] = useState(false);
+  return (
+    <PageContainer style={styles.page}>
+      <ImageRow title="设置备注及标签" />
+      <ZSplitLine style={styles.line} />
+      <ImageRow title="把他推荐给朋友" />
+      <View style={styles.gap} />
+      <SwitchRow title="设为新标朋友" value={isStarred} onValueChange={setStarred} />
+      <ZSplitLine style={styles.line} />
+      <SwitchRow title="加入黑名单" value={isBlocked} onValueChange={setBlocked} />
+      <View style={styles.gap} />
+      <ImageRow title="投诉" />
+      <View style={styles.buttons}>
+        <SubmitButton isDanger name="删除" onPress={remove} />
+      </View>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#f5f5f7' },
+  line: { backgroundColor: '#eee' },
+  gap: { height: 10 },
+  buttons: { padding: 15 },
+});

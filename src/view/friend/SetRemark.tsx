@@ -1,0 +1,58 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { NavigationService } from '../../navigation/NavigationService';
+import { showAlert } from '../../platform/alert';
+import { HeaderButton } from '../../widget/HeaderButton';
+import { PageContainer } from '../../widget/PageContainer';
+import { useHeader } from '../../widget/useHeader';
+import { ZText } from '../../widget/ZText';
+import { ZTextInput } from '../../widget/ZTextInput';
+
+const save = () => {
+  showAlert('保存成功');
+  NavigationService.goBack();
+};
+
+/** The look of describing a friend: nothing is kept. */
+export default function SetRemark() {
+  useHeader({ title: '设置备注及标签', right: <HeaderButton text="完成" onPress={save} /> });
+  return (
+    <PageContainer style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <ZText style={styles.caption}>备注名</ZText>
+        <ZTextInput accessibilityLabel="备注名" style={styles.field} />
+        <ZText style={styles.caption}>标签</ZText>
+        <ZText style={[styles.field, styles.hint]}>{' 通过标签给联系人进行分类'}</ZText>
+        <ZText style={styles.caption}>电话号码</ZText>
+        <ZTextInput placeholder="添加电话号码" style={styles.field} />
+        <ZText style={styles.caption}>描述</ZText>
+        <ZTextInput placeholder="添加更多备注信息" style={styles.field} />
+        <View style={styles.pictures}>
+          <ZText style={styles.hint}>添加名片或者相关照片</ZText>
+        </View>
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#f5f5f7' },
+  caption: { paddingHorizontal: 15, paddingTop: 15, paddingBottom: 8, fontSize: 14, color: '#888' },
+  field: {
+    height: 48,
+    paddingHorizontal: 15,
+    lineHeight: 48,
+    fontSize: 16,
+    backgroundColor: '#fff',
+  },
+  hint: { color: '#999' },
+  pictures: {
+    height: 120,
+    margin: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: '#ccc',
+    borderRadius: 6,
+  },
+});
