@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { PushMessageType } from '../src/core/pushMessages';
-import { drag, expect, signIn, test } from './support';
+import { drag, expect, openScreen, signIn, test } from './support';
 
 const { MessageType_MoveCar } = PushMessageType;
 
@@ -76,7 +76,33 @@ test('a message that arrives brings its chat to the top, and reading it clears t
   await expect(row(page, '波波')).toHaveText('波波晚上吃什么');
 });
 
-test('the owner of a car answers somebody who asks to move it', async ({ page, sandbox }) => {
+test('new friends are found by their number, by a code and among the contacts', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, await sandbox.control('person', { nickname: '安安' }));
+  await page.getByRole('button', { name: '更多操作' }).tap();
+  await page.getByRole('menuitem', { name: '添加朋友' }).tap();
+  const open = async (entry: string, title: string) => {
+    await page.getByRole('button', { name: entry }).tap();
+    await expect(page.getByRole('heading', { name: title })).toBeVisible();
+  };
+  const back = () => page.getByRole('button', { name: '返回' }).last().tap();
+
+  await open('我的二维码', '我的二维码名片');
+  await expect(page.getByRole('img', { name: '安安的二维码' })).toBeVisible();
+  await back();
+  await open('手机联系人', '通讯录好友');
+  await back();
+  await page.getByRole('button', { name: '手机号' }).tap();
+  await expect(page.getByPlaceholder('手机号')).toBeVisible();
+});
+
+test('the owner of a car answers somebody who asks to move it', async ({
+  page,
+  sandbox,
+  allowErrors,
+}) => {
   const [owner, asker] = [await sandbox.control('person'), await sandbox.control('person')];
   await signIn(page, owner);
   await sandbox.control('boxMessage', {
@@ -90,6 +116,10 @@ test('the owner of a car answers somebody who asks to move it', async ({ page, s
   await page.getByRole('button', { name: '确定' }).tap();
   await expect(page.getByText('请填写原因')).toBeVisible();
   await page.getByLabel('原因').fill('人在外地');
+  allowErrors(/ReadMoveCarMess|Failed to fetch/);
+  await page.route('**/ReadMoveCarMess', (route) => route.abort(), { times: 1 });
+  await page.getByRole('button', { name: '确定' }).tap();
+  await expect(page.getByText('发送失败，稍后再试')).toBeVisible();
   await page.getByRole('button', { name: '确定' }).tap();
   await expect(page.getByText('发送成功')).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(0);
@@ -112,4 +142,25 @@ test('pulling the list down shows the cards nearby, pulling again the shops', as
   await pull();
   await expect(page.getByText('代付与拼单', { exact: true })).toBeVisible();
   await expect(page.getByText('云杉超市')).toBeVisible();
+});
+
+test('the sketch of reading documents leads from its camera page to both others', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, await sandbox.control('person'));
+  await openScreen(page, 'gotoIDdiscern');
+  await page.getByRole('button', { name: '选择证件' }).tap();
+  await expect(page.getByRole('checkbox', { name: '护照' })).toBeChecked();
+  await page.getByRole('checkbox', { name: '驾驶证' }).tap();
+  await expect(page.getByRole('checkbox', { name: '驾驶证' })).toBeChecked();
+  await page.getByRole('button', { name: '返回' }).tap();
+
+  await page.getByRole('button', { name: '扫描结果' }).tap();
+  const field = page.getByLabel('标题1', { exact: true });
+  await field.fill('张三');
+  await page.getByRole('button', { name: '重置' }).tap();
+  await expect(field).toHaveValue('');
+  await page.getByRole('button', { name: '保存' }).tap();
+  await expect(page.getByText('保存成功')).toBeVisible();
 });
