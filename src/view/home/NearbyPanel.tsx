@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
   empty: { marginTop: 20, textAlign: 'center', fontSize: 12, color: '#BFA3AB' },
   page: { flexDirection: 'row', paddingHorizontal: 5 },
   slot: { flex: 1, alignItems: 'center', rowGap: 8, paddingHorizontal: 2 },
-  logo: { width: 50, height: 50, borderRadius: 25 },
+  logo: { width: 50, height: 50, borderRadius: 25, backgroundColor: '#4A494F' },
   name: { fontSize: 12, color: '#BFA3AB' },
 });
