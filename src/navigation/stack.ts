@@ -2,7 +2,10 @@ import type { NavigationAction, NavigationState } from '@react-navigation/native
 import type { ComponentType } from 'react';
 import { AppEvents, toast } from '../core/events';
 
-/** What a screen of the stack is given. Its parameters are those that its `goto` function takes. */
+/**
+ * What a screen of the stack is given. Its parameters are those that its `goto` function takes;
+ * opened without any, it finds an empty record.
+ */
 export interface ScreenProps<Params = undefined> {
   route: { key: string; name: string; params: Params };
 }

@@ -6,11 +6,9 @@ import { PlaceholderPage } from '../../widget/PlaceholderPage';
 import { useHeader } from '../../widget/useHeader';
 
 /** Where a location message points to. */
-export default function ChatLocationDetails({
-  route,
-}: ScreenProps<LocationDetailsParam | undefined>) {
+export default function ChatLocationDetails({ route }: ScreenProps<Partial<LocationDetailsParam>>) {
   useHeader({ title: '位置详情' });
-  const location = route.params?.data.location;
+  const location = route.params.data?.location;
   if (!location || !isOnMap(location)) return <PlaceholderPage text="地图上没有这个位置" />;
   return <MapPoint centre={location} point={location} />;
 }

@@ -21,8 +21,8 @@ import { useHeader } from '../../widget/useHeader';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 
 /** The user's contacts. Opened with a scanned thing, it recommends that to the friend tapped. */
-export default function FriendList({ route }: ScreenProps<FriendListParam | undefined>) {
-  const thing = route.params;
+export default function FriendList({ route }: ScreenProps<Partial<FriendListParam>>) {
+  const thing = 'comeType' in route.params ? route.params : undefined;
   const friends = useFriends();
   useHeader({ title: '好友列表' });
 
@@ -46,7 +46,7 @@ export default function FriendList({ route }: ScreenProps<FriendListParam | unde
   );
 }
 
-const _sendMessage = (thing: FriendListParam, friend: GetFriendListData) =>
+const _sendMessage = (thing: Partial<FriendListParam>, friend: GetFriendListData) =>
   submitOnce(
     async () => {
       const { friend_id: id, nick_name: name, header_image_id: header } = friend;

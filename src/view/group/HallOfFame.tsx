@@ -11,8 +11,8 @@ import { ZFlatList } from '../../widget/ZFlatList';
 import { memberId, memberView } from './members';
 
 /** Everybody in a group. */
-export default function HallOfFame({ route }: ScreenProps<HallOfFameParam>) {
-  const { group_id } = route.params.groupInfo;
+export default function HallOfFame({ route }: ScreenProps<Partial<HallOfFameParam>>) {
+  const group_id = route.params.groupInfo?.group_id;
   useHeader({ title: '名人堂' });
   const { list } = usePagedList({
     load: () => withLoading(() => new ServiceGroupMember().callGetGroupMember({ group_id })),
