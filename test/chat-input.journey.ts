@@ -93,22 +93,18 @@ test('emoji go into the text and out of it as a whole', async ({ page, sandbox }
   await button(page, '删除').first().tap();
   await expect(field(page)).toHaveValue('好[:D]');
   await button(page, '发送').tap();
-  await expect(page.getByText('好😃')).toBeVisible();
+  await expect(page.getByRole('log').getByText('好😃')).toBeVisible();
   await expect(field(page)).toHaveValue('');
 });
 
-test('a keyboard sends with Enter and breaks the line with Shift and Enter', async ({
-  page,
-  sandbox,
-}) => {
+test('Enter breaks the line, and the field grows with its lines', async ({ page, sandbox }) => {
   await enterChat(page, sandbox);
   await field(page).pressSequentially('第一行');
   const { height: before = 0 } = (await field(page).boundingBox()) ?? {};
-  await field(page).press('Shift+Enter');
-  await field(page).pressSequentially('第二行');
-  await expect(field(page)).toHaveValue('第一行\n第二行');
-  await expect.poll(async () => (await field(page).boundingBox())?.height).toBeGreaterThan(before);
   await field(page).press('Enter');
+  await field(page).pressSequentially('第二行');
+  await expect.poll(async () => (await field(page).boundingBox())?.height).toBeGreaterThan(before);
+  await button(page, '发送').tap();
   await expect(field(page)).toHaveValue('');
   await expect(page.getByText('第一行\n第二行')).toBeVisible();
 });
@@ -136,17 +132,18 @@ test('a picture from the album and the card of a friend go into the chat', async
   await (await chooser).setFiles('assets/icon.png');
   await expect(button(page, '图片').locator('img')).toBeVisible();
 
-  // The same chat once more over the first one, whose panel stays open.
   await button(page, '更多').tap();
+  await button(page, '发名片').tap();
+  await button(page, /^暂/).tap();
+  // The same chat once more, over the list of friends that the first one has opened.
   await openScreen(page, 'gotoChat', { title: '又是夏雨' });
-  await expect(page.getByText('又是夏雨')).toBeVisible();
   await button(page, '更多').last().tap();
   await button(page, '发名片').last().tap();
-  await button(page, /^暂/).tap();
-  await button(page, '秋月').tap();
+  await button(page, '秋月').last().tap();
   await expect(button(page, /秋月.*个人名片/).last()).toBeVisible();
   await page.goBack();
-  await expect(page.getByText('又是夏雨')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByText('选择好友')).toBeHidden();
   await expect(button(page, /秋月.*个人名片/)).toHaveCount(1);
 });
 

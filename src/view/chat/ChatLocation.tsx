@@ -52,7 +52,7 @@ export default function ChatLocation() {
   const [isLocating, setIsLocating] = useState(true);
   const map = useRef<MapPointHandle>(null);
   const lastCentre = useRef<LocationPoint>(undefined);
-  const isSending = useRef(false);
+  const hasSend = useRef(false);
   const beginList = useNewest();
   const beginFollow = useNewest();
   const beginSend = useNewest();
@@ -108,13 +108,15 @@ export default function ChatLocation() {
 
   const canSend = chat && marker && places.length > 0;
   const send = async () => {
-    if (!canSend || isSending.current) return;
-    isSending.current = true;
+    if (!canSend || hasSend.current) return;
+    hasSend.current = true;
     const isOpen = beginSend();
     const address = await addressOf(marker);
-    isSending.current = false;
     if (!isOpen()) return;
-    if (!address) return toast('获取地址失败，请稍后重试');
+    if (!address) {
+      hasSend.current = false;
+      return toast('获取地址失败，请稍后重试');
+    }
     const item = new SendLocationObject(marker.latitude, marker.longitude, address);
     ServiceIM.sendMessages([item], chat).catch((error: unknown) => {
       console.log('sendMessages:', error);

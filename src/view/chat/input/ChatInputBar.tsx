@@ -21,8 +21,6 @@ interface ChatInputBarProps {
   ref?: Ref<ChatInputBarHandle>;
 }
 
-const maxLength = 2000;
-
 async function mayRecord(): Promise<boolean> {
   const isAllowed = await AccessRight.accessRightCheck(AccessRight.microphone);
   if (!isAllowed) toast('请允许访问麦克风');
@@ -40,16 +38,13 @@ export function ChatInputBar({ sendMessage, recorderAction = () => {}, ref }: Ch
     <MessageBar
       ref={bar}
       text={text}
-      onChangeText={(next) => {
-        setText(next);
-        if (next.length === maxLength) toast('一次性最多发送2000字哦');
-      }}
+      onChangeText={setText}
       onSend={() => {
         if (!text) return;
         setText('');
         sendMessage([new SendTextObject(text)]);
       }}
-      maxLength={maxLength}
+      maxLength={2000}
       voice={<HoldToTalk recorderAction={recorderAction} />}
       mayChangeMode={mayRecord}
       menu={

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useNavigation, useRoute } from '@react-navigation/native';
 
 import { ImageRoots } from '../../../core/config';
 import { ServiceEvents } from '../../../core/events';
@@ -26,22 +25,16 @@ const picture = (name: string) => ({ uri: `${ImageRoots.CHAT_ICON}${name}.png` }
 
 /** Sends a picture, a place or a friend's card. */
 export function ChatMenu({ callback, callbackCustom }: ChatMenuProps) {
-  /** Several chats may be open below each other: only the one that asked for a friend sends them. */
-  const isChoosing = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      isChoosing.current = false;
-    }, []),
-  );
+  const navigation = useNavigation();
+  const { key } = useRoute();
 
-  useAppEvent(
-    ServiceEvents.chooseFriendInfo,
-    ({ friendId: identifier, nickName, imageUri: url }: ChosenFriend) => {
-      if (!isChoosing.current) return;
-      isChoosing.current = false;
-      callbackCustom(Object.assign(new BusinessCardMessage(), { identifier, nickName, url }));
-    },
-  );
+  const sendCard = ({ friendId: identifier, nickName, imageUri: url }: ChosenFriend) =>
+    callbackCustom(Object.assign(new BusinessCardMessage(), { identifier, nickName, url }));
+
+  useAppEvent(ServiceEvents.chooseFriendInfo, (friend: ChosenFriend) => {
+    // Several chats may be open below each other: the list of friends lies over the one that asked.
+    if (navigation.getState()?.routes.at(-2)?.key === key) sendCard(friend);
+  });
 
   return (
     <MenuGrid
@@ -56,10 +49,7 @@ export function ChatMenu({ callback, callbackCustom }: ChatMenuProps) {
         {
           title: '发名片',
           picture: picture('chatBusinessCard'),
-          onPress: () => {
-            isChoosing.current = true;
-            NavigationService.gotoChooseFriendSendCard();
-          },
+          onPress: () => NavigationService.gotoChooseFriendSendCard(),
         },
       ]}
     />

@@ -1,15 +1,10 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import {
-  Animated,
-  Keyboard,
-  StyleSheet,
-  type TextInputKeyPressEvent,
-  View,
-  type ViewProps,
-} from 'react-native';
+import { Animated, Keyboard, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { ImageRoots } from '../../../core/config';
 import { deleteLast } from '../../../core/emoticonMap';
+import { toast } from '../../../core/events';
+import { Util } from '../../../core/Util';
 import { Button } from '../../../widget/Button';
 import { ImageButton } from '../../../widget/ImageButton';
 import { useKeyboardHeight } from '../../../widget/useKeyboardHeight';
@@ -55,18 +50,9 @@ const keepsFocus = {
   onMouseDown: (event: Event) => event.preventDefault(),
 } as ViewProps;
 
-/** Enter, but not when it accepts a word of Chinese that is being typed. */
-function isSendKey({ nativeEvent }: TextInputKeyPressEvent): boolean {
-  const { key, code, keyCode, shiftKey, isComposing } = nativeEvent as unknown as KeyboardEvent;
-  // Safari has ended the composing by then and tells it only by this number.
-  if (isComposing || keyCode === 229) return false;
-  // The keys of a keyboard on the screen have no code: there Enter breaks the line.
-  return key === 'Enter' && Boolean(code) && !shiftKey;
-}
-
 /** The row in which a message is written or spoken, with its panels below. */
 export function MessageBar(props: MessageBarProps) {
-  const { text, onChangeText, onSend, mayChangeMode, panelHeight } = props;
+  const { text, onChangeText, onSend, maxLength, mayChangeMode, panelHeight } = props;
   const [isVoice, setVoice] = useState(false);
   /** Only the way back from voice mode by its own button leads into the field. */
   const [startsTyping, setStartsTyping] = useState(false);
@@ -93,6 +79,10 @@ export function MessageBar(props: MessageBarProps) {
   };
 
   const change = (next: string) => {
+    if (next.length === maxLength && text.length < maxLength) {
+      toast(`一次性最多发送${maxLength}字哦`);
+      if (Util.isIOSPlatform()) return;
+    }
     const isDeletion = next === text.slice(0, -1);
     onChangeText(isDeletion ? deleteLast(text) : next);
   };
@@ -112,14 +102,9 @@ export function MessageBar(props: MessageBarProps) {
               onChangeText={change}
               placeholder={props.placeholder}
               accessibilityLabel="消息"
-              maxLength={props.maxLength}
-              autoFocus={startsTyping}
+              maxLength={maxLength}
+              autoFocus={startsTyping && Util.isAndroidPlatform()}
               onFocus={() => setPanel(undefined)}
-              onKeyPress={(event) => {
-                if (!isSendKey(event)) return;
-                event.preventDefault();
-                onSend();
-              }}
             />
           )}
         </View>

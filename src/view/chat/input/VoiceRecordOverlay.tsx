@@ -40,7 +40,7 @@ export function VoiceRecordOverlay({ sendMessage, ref }: VoiceRecordOverlayProps
   async function start() {
     isHeld.current = true;
     try {
-      if (!(await recorder.start())) toast('请允许访问麦克风');
+      if (!(await recorder._record())) toast('请允许访问麦克风');
       else if (isHeld.current) setRecording(true);
     } catch (error) {
       console.log('VoiceRecordOverlay:', error);
@@ -52,7 +52,7 @@ export function VoiceRecordOverlay({ sendMessage, ref }: VoiceRecordOverlayProps
     isHeld.current = false;
     setRecording(false);
     // Whatever kept it from starting has been told by then.
-    const recording = await recorder.stop().catch(() => undefined);
+    const recording = await recorder._stop().catch(() => undefined);
     if (!recording) return;
     const { path, time } = recording;
     if (!isCancelled && time >= 1) return sendMessage([new SendSoundObject(path, time)]);
@@ -71,7 +71,7 @@ export function VoiceRecordOverlay({ sendMessage, ref }: VoiceRecordOverlayProps
   // A recording that begins just as the chat closes would never end.
   useEffect(
     () => () => {
-      void recorder.stop().then(
+      void recorder._stop().then(
         (recording) => recording && deleteFile(recording.path),
         () => undefined,
       );

@@ -23,10 +23,10 @@ function slowMicrophone() {
 
 test('a press right after another records a message of its own', async () => {
   const recorder = new VoiceRecorder(slowMicrophone(), async () => true);
-  void recorder.start();
-  const first = recorder.stop();
-  void recorder.start();
-  const second = recorder.stop();
+  void recorder._record();
+  const first = recorder._stop();
+  void recorder._record();
+  const second = recorder._stop();
   expect(await first).toEqual({ path: '1.m4a', time: 1 });
   expect(await second).toEqual({ path: '2.m4a', time: 2 });
 });
@@ -34,8 +34,8 @@ test('a press right after another records a message of its own', async () => {
 test('the right to the microphone is asked for at each press', async () => {
   const answers = [false, true];
   const recorder = new VoiceRecorder(slowMicrophone(), async () => answers.shift() ?? false);
-  expect(await recorder.start()).toBe(false);
-  expect(await recorder.stop()).toBeUndefined();
-  expect(await recorder.start()).toBe(true);
-  expect(await recorder.stop()).toEqual({ path: '1.m4a', time: 1 });
+  expect(await recorder._record()).toBe(false);
+  expect(await recorder._stop()).toBeUndefined();
+  expect(await recorder._record()).toBe(true);
+  expect(await recorder._stop()).toEqual({ path: '1.m4a', time: 1 });
 });

@@ -16,7 +16,7 @@ export class VoiceRecorder {
   ) {}
 
   /** Answers whether it records: not without the right to the microphone. */
-  start(): Promise<boolean> {
+  _record(): Promise<boolean> {
     const { stopped } = this;
     this.started = this.mayRecord().then(async (isAllowed) => {
       await stopped;
@@ -27,7 +27,7 @@ export class VoiceRecorder {
   }
 
   /** Answers nothing when nothing was recorded. */
-  stop(): Promise<Recording | undefined> {
+  _stop(): Promise<Recording | undefined> {
     const recording = this.started.then((isRecording) =>
       isRecording ? this.microphone.stop() : undefined,
     );
