@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { BaseResponse, type Class, complete, EntityCheck, listOf } from './records';
+import { BaseResponse, type Class, EntityCheck, listOf } from './records';
 
 class Label {
   text = '';
@@ -60,12 +60,4 @@ test('leaves the data as they came but for missing lists, and looks at first row
 test('checks records within records', () => {
   read(OnePerson, { data: { name: '一', labels: [{}] } });
   expect(errors.mock.calls).toEqual([missing('text', 'Label')]);
-});
-
-test('completes an answer down to the last row', () => {
-  const answer = [{ name: '一' }, { labels: [{}] }];
-  expect(complete(new People().data, answer)).toEqual([
-    { name: '一', labels: [] },
-    { name: '', labels: [{ text: '' }] },
-  ]);
 });

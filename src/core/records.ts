@@ -17,6 +17,9 @@ export function listOf<T extends object>(held: Class<T>): T[] {
   return list;
 }
 
+/** What the rows of a list are, when the list is a record's default. */
+export const heldClass = (list: object): Class<object> | undefined => heldClasses.get(list);
+
 /** The base of every reply. A reply with data adds `data`, with its default, as its last field. */
 export class BaseResponse {
   success = false;
@@ -87,7 +90,7 @@ export const EntityCheck = {
 
 function checkNested(declared: unknown, value: unknown): void {
   if (!isObject(declared)) return;
-  const held = Array.isArray(declared) ? heldClasses.get(declared) : undefined;
+  const held = heldClass(declared);
   if (held) {
     if (Array.isArray(value) && value.length > 0) checkRecord(held, value[0]);
   } else if (!Array.isArray(declared) && declared.constructor !== Object) {
@@ -101,23 +104,6 @@ function checkRecord(entity: Class<object>, value: unknown): void {
   for (const [key, fallback] of Object.entries(new entity())) {
     if (value[key] !== undefined && value[key] !== null) checkNested(fallback, value[key]);
   }
-}
-
-/**
- * The value with every field that its record declares: what the value lacks takes its default.
- * The sandbox completes its answers with this; the app never needs to.
- */
-export function complete(declared: unknown, value: unknown): unknown {
-  if (value === undefined || value === null) return declared;
-  if (!isObject(declared) || !isObject(value)) return value;
-  if (Array.isArray(declared)) {
-    const held = heldClasses.get(declared);
-    return held && Array.isArray(value) ? value.map((row) => complete(new held(), row)) : value;
-  }
-  const result: Record<string, unknown> = { ...value };
-  for (const [key, fallback] of Object.entries(declared))
-    result[key] = complete(fallback, value[key]);
-  return result;
 }
 
 /**
