@@ -68,11 +68,36 @@ test('a new person registers, fills in a first profile and stays signed in', asy
 test('a wrong password is refused, the right one lets in', async ({ page, sandbox }) => {
   const { phone, password } = await sandbox.control('person');
   await page.goto('/');
-  await field(page, '请输入手机号码').fill(phone);
+  await field(page, '请输入手机号码').tap();
+  // As pasted from an address book.
+  await page.keyboard.insertText(phone.replace(/\d{4}/g, ' $&'));
   await field(page, '请输入密码').fill('wrong_1');
   await button(page, '登录').tap();
   await expect(page.getByText('手机号或密码错误')).toBeVisible();
   await signIn(page, { phone, password });
+});
+
+test('testers choose the server behind the logo; a look at the choice changes nothing', async ({
+  page,
+  sandbox,
+}) => {
+  const person = await sandbox.control('person');
+  const hold = async () => {
+    await page.getByRole('img', { name: 'Lumo' }).hover();
+    await page.mouse.down();
+    await expect(page.getByPlaceholder('调试地址')).toBeVisible();
+    await page.mouse.up();
+  };
+  await page.goto('/');
+  await hold();
+  await page.touchscreen.tap(200, 800);
+  await expect(page.getByPlaceholder('调试地址')).toBeHidden();
+  await signIn(page, person);
+
+  await openScreen(page, 'gotoLogin');
+  await hold();
+  await page.getByText('内网URl').tap();
+  await expect(page.getByText(/^当前调试URL=/)).toBeVisible();
 });
 
 test('a forgotten password is replaced by means of the phone', async ({ page, sandbox }) => {

@@ -44,10 +44,11 @@ export function startUp(): void {
   if (updateClient.isFirstTime) updateClient.markSuccess();
 }
 
-/** Somebody who is at the login screen already has been told why. */
+/** Several calls may learn of it. Who has come to the login screen by then keeps what is typed there. */
 function sessionExpired(): void {
-  const routes = NavigationService.navigation?.getRootState()?.routes;
-  if (routes?.at(-1)?.name !== 'Login') toast('登录已经失效，请重新登录！');
+  const [first, ...others] = NavigationService.navigation?.getRootState()?.routes ?? [];
+  if (first?.name === 'Login' && others.length === 0) return;
+  toast('登录已经失效，请重新登录！');
   NavigationService.gotoLogin();
 }
 

@@ -40,12 +40,6 @@ describe('a right', () => {
     expect(await AccessRight.accessRightCheck('location', false)).toBe(false);
     expect(request).not.toHaveBeenCalled();
   });
-
-  it('to the microphone counts from the next press on', async () => {
-    state.mockResolvedValueOnce('undetermined').mockResolvedValue('authorized');
-    expect(await AccessRight.accessRightCheck('microphone')).toBe(false);
-    expect(await AccessRight.accessRightCheck('microphone')).toBe(true);
-  });
 });
 
 it('opens the plate camera only with the phone state on Android', async () => {

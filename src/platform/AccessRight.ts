@@ -30,9 +30,7 @@ export const AccessRight = {
     if (state === 'authorized') return true;
     const canAsk = state === 'undetermined' || (state === 'denied' && Util.isAndroidPlatform());
     if (!ask || !canAsk) return false;
-    const answer = await requestPermission(kind, ...reasons[kind]);
-    // The press that brought up the question is over by now: only the next one records.
-    return answer === 'authorized' && kind !== 'microphone';
+    return (await requestPermission(kind, ...reasons[kind])) === 'authorized';
   },
 } as const;
 

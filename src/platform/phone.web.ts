@@ -7,21 +7,23 @@ import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
 let prefix = '';
 
 /** Holds a phone until this window closes. Fails when another window keeps it. */
-const take = (phone: number, patience: number) =>
+const take = (phone: number, options: LockOptions) =>
   new Promise<boolean>((answer) => {
-    const hold = () => {
-      answer(true);
-      return new Promise<void>(() => {});
+    const hold = (lock: Lock | null) => {
+      answer(lock !== null);
+      return lock ? new Promise<void>(() => {}) : undefined;
     };
-    const signal = AbortSignal.timeout(patience);
-    navigator.locks.request(`phone ${phone}`, { signal }, hold).catch(() => answer(false));
+    navigator.locks.request(`phone ${phone}`, options, hold).catch(() => answer(false));
   });
+
+/** The page that stood in this window before may not have let go of its phone yet. */
+const patience = 2000;
 
 async function takePhone(): Promise<void> {
   let phone = Number(sessionStorage.getItem('phone'));
-  if (!phone || !(await take(phone, 1000))) {
+  if (!phone || !(await take(phone, { signal: AbortSignal.timeout(patience) }))) {
     phone = 1;
-    while (!(await take(phone, 200))) phone++;
+    while (!(await take(phone, { ifAvailable: true }))) phone++;
   }
   sessionStorage.setItem('phone', String(phone));
   if (phone > 1) prefix = `phone${phone}.`;

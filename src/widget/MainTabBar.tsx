@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#ebebeb',
   },
-  label: { marginTop: 3, fontSize: 14 },
+  label: { marginTop: 3, fontSize: 14, lineHeight: 16 },
 });

@@ -20,7 +20,14 @@ export function ModalLayer({ onRequestClose, animationType, children }: ModalLay
   }, []);
 
   return (
-    <Modal transparent visible animationType={animationType} onRequestClose={onRequestClose}>
+    <Modal
+      transparent
+      visible
+      animationType={animationType}
+      onRequestClose={onRequestClose}
+      // Browsers focus the first thing that can be: not a text field that nobody has touched.
+      tabIndex={-1}
+    >
       {children}
     </Modal>
   );

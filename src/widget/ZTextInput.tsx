@@ -20,6 +20,7 @@ export function ZTextInput({
   value,
   defaultValue = '',
   onChangeText,
+  maxLength,
   style,
   ...props
 }: ZTextInputProps) {
@@ -27,7 +28,7 @@ export function ZTextInput({
   const forbidden = refused[props.keyboardType ?? 'default'];
 
   const change = (text: string) => {
-    const accepted = forbidden ? text.replace(forbidden, '') : text;
+    const accepted = forbidden ? text.replace(forbidden, '').slice(0, maxLength) : text;
     setTyped(accepted);
     onChangeText?.(accepted);
   };
@@ -37,6 +38,8 @@ export function ZTextInput({
       placeholderTextColor="#999"
       underlineColorAndroid="transparent"
       {...props}
+      // A pasted number may be written with spaces, which must not cost it its last digits.
+      maxLength={forbidden ? undefined : maxLength}
       allowFontScaling={false}
       value={value ?? typed}
       onChangeText={change}

@@ -84,12 +84,7 @@ function LoginPasswordForm({ purpose }: { purpose: number }) {
   return (
     <>
       {isSignedIn ? null : <PhoneField field={typedPhone} />}
-      <SmsCodeField
-        field={code}
-        phone={phone}
-        purpose={purpose}
-        noPhoneText={isSignedIn ? '系统错误' : undefined}
-      />
+      <SmsCodeField field={code} phone={phone} purpose={purpose} isOwnPhone={isSignedIn} />
       <PasswordField field={password} maxLength={longestNewPassword} isRight={password.passes()} />
       <SubmitButton name="完成" disabled={!isComplete} onPress={() => void submitOnce(next)} />
     </>
@@ -127,12 +122,7 @@ function PayPasswordForm() {
   const isComplete = newPayPassword.isValid && code.isValid && isRepeated;
   return (
     <>
-      <SmsCodeField
-        field={code}
-        phone={phone}
-        purpose={SubmitType.Reset_PayPassword}
-        noPhoneText="系统错误"
-      />
+      <SmsCodeField field={code} phone={phone} purpose={SubmitType.Reset_PayPassword} isOwnPhone />
       <PasswordField
         field={newPayPassword}
         keyboardType="number-pad"

@@ -39,11 +39,12 @@ export function RegisterForm(params: RegisterParam) {
   async function register(weChatToken?: string) {
     const pushToken = await XGPushService.getRegisterToken();
     const own = [phone.text, password.text, code.text] as const;
-    const { success, data } = weChatToken
-      ? await ServiceUserState.callWXRegister(...own, weChatToken, pushToken)
-      : await ServiceUserState.callRegister(...own, pushToken);
+    const isPlain = weChatToken === undefined;
+    const { success, data } = isPlain
+      ? await ServiceUserState.callRegister(...own, pushToken)
+      : await ServiceUserState.callWXRegister(...own, weChatToken, pushToken);
     if (!success) return;
-    if (!data.token) return weChatToken ? undefined : showAlert('成功返回result为空');
+    if (!data.token) return isPlain ? showAlert('成功返回result为空') : undefined;
     await enterAccount(data, phone.text, '注册成功');
     NavigationService.gotoFillPersonalInformation({
       wxheadimgurl,

@@ -39,7 +39,8 @@ export function PhoneField({ field, icon }: FieldProps) {
         {...field.input}
         placeholder="请输入手机号码"
         keyboardType="number-pad"
-        autoComplete="tel"
+        autoComplete="tel-national"
+        textContentType="telephoneNumber"
         maxLength={11}
         style={styles.input}
       />
@@ -82,8 +83,8 @@ interface SmsCodeFieldProps extends FieldProps {
   phone: string;
   /** `SubmitType` */
   purpose: number;
-  /** Said when there is no number to send a code to. */
-  noPhoneText?: string;
+  /** The number was not typed here: nobody can mend it when it is missing. */
+  isOwnPhone?: boolean;
 }
 
 async function sendCode(phone: string, purpose: number): Promise<void> {
@@ -94,12 +95,12 @@ async function sendCode(phone: string, purpose: number): Promise<void> {
 
 /** The field for the code of a text message, which it asks for itself. */
 export function SmsCodeField(props: SmsCodeFieldProps) {
-  const { field, phone, purpose, noPhoneText = '请输入手机号' } = props;
+  const { field, phone, purpose, isOwnPhone } = props;
   const canSend = Util.IsCorrectPhone(phone);
 
   const send = () => {
     if (canSend) void sendCode(phone, purpose);
-    else toast(noPhoneText);
+    else toast(isOwnPhone ? '系统错误' : '请输入手机号');
     return canSend;
   };
 
@@ -112,7 +113,7 @@ export function SmsCodeField(props: SmsCodeFieldProps) {
         autoComplete="one-time-code"
         maxLength={6}
         onPress={send}
-        rightStyle={canSend && styles.ready}
+        rightStyle={(canSend || isOwnPhone) && styles.ready}
         style={styles.input}
       />
     </FieldLine>

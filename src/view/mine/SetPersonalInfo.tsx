@@ -5,12 +5,10 @@ import { MineStorage, UserStorage } from '../../core/featureStorage';
 import { NavigationService } from '../../navigation/NavigationService';
 import { RequestSavePersonalInfo, ServicePersonalInfo } from '../../service/ServicePersonalInfo';
 import { TIMDefines } from '../../service/TIMDefines';
+import { ActionSheet } from '../../widget/ActionSheet';
 import { AreaPicker } from '../../widget/AreaPicker';
-import { BottomPopDialog } from '../../widget/BottomPopDialog';
 import { HeaderButton } from '../../widget/HeaderButton';
 import { PageContainer } from '../../widget/PageContainer';
-import { RadioTypePictureList } from '../../widget/RadioTypePictureList';
-import { Sheet } from '../../widget/Sheet';
 import { SwitchSettingRow } from '../../widget/SwitchSettingRow';
 import { submitOnce } from '../../widget/submitOnce';
 import { TitleValueRow } from '../../widget/TitleValueRow';
@@ -112,22 +110,10 @@ export default function SetPersonalInfo() {
           onValueChange={setNeedsConsent}
         />
       </ScrollView>
-      <BottomPopDialog
-        showModal={sheet === 'sex'}
-        pressDarkArea={closeSheet}
-        renderItem={
-          <Sheet>
-            <RadioTypePictureList
-              data={sexes.map((row) => ({ title: row.title }))}
-              selectIndex={sex}
-              conTainStyle={styles.sex}
-              onPress={(index) => {
-                setSex(index);
-                closeSheet();
-              }}
-            />
-          </Sheet>
-        }
+      <ActionSheet
+        isOpen={sheet === 'sex'}
+        close={closeSheet}
+        actions={sexes.map(({ title }, index) => ({ text: title, onPress: () => setSex(index) }))}
       />
       <AreaPicker
         show={sheet === 'region'}
@@ -161,5 +147,4 @@ const styles = StyleSheet.create({
   title: { marginRight: 12, fontSize: 16 },
   input: { flex: 1, minWidth: 0, fontSize: 15, textAlign: 'right' },
   link: { marginLeft: 12, fontSize: 14, color: CommonStyle.dominantTone },
-  sex: { height: 50, justifyContent: 'center' },
 });
