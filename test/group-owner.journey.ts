@@ -95,7 +95,7 @@ test('an owner lets an applicant in and hands the group over', async ({
     page.getByText('是否确认将群主身份转让给苏苏，转让之后你将失去群主权利'),
   ).toBeVisible();
   await button(page, '是').tap();
-  await expect(page.getByText('苏苏已成为新群主')).toBeVisible();
+  await expect(page.getByRole('log').getByText('苏苏已成为新群主')).toBeVisible();
   await expect(button(otherPage, '群管理')).toBeVisible();
 });
 

@@ -18,8 +18,10 @@ import { useHeader } from '../../widget/useHeader';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 
 /** What the user can settle about a friend. */
-export default function InformationSetting({ route }: ScreenProps<InformationSettingParam>) {
-  const { userId } = route.params.paramInformations;
+export default function InformationSetting({
+  route,
+}: ScreenProps<Partial<InformationSettingParam>>) {
+  const userId = route.params.paramInformations?.userId ?? '';
   const friend = useFriend(userId);
   const isFriend = !!friend && isCurrentFriend(friend);
   useHeader({ title: '资料设置' });

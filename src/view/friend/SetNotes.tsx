@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { toastSuccess } from '../../core/events';
 import type { SetNotesParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
-import { ServiceFriends } from '../../service/ServiceFriends';
+import { GetFriendListData, ServiceFriends } from '../../service/ServiceFriends';
 import { ServiceIM } from '../../service/ServiceIM';
 import { HeaderButton } from '../../widget/HeaderButton';
 import { PageContainer } from '../../widget/PageContainer';
@@ -13,7 +13,7 @@ import { useHeader } from '../../widget/useHeader';
 
 /** What the user calls a friend, and a line about them. */
 export default function SetNotes({ route }: ScreenProps<SetNotesParam>) {
-  const { userProfile, isFriend } = route.params;
+  const { userProfile = new GetFriendListData(), isFriend } = route.params;
   const [remark, setRemark] = useState(userProfile.remark);
   const [label, setLabel] = useState(userProfile.label);
 

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { GroupManagementParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
+import { GetGroupInfo } from '../../service/ServiceGroupMember';
 import { TIMDefines } from '../../service/TIMDefines';
 import { ImageRow } from '../../widget/ImageRow';
 import { PageContainer } from '../../widget/PageContainer';
@@ -12,7 +13,7 @@ const { GroupType } = TIMDefines;
 
 /** What only the owner of a group does. */
 export default function GroupManagement({ route }: ScreenProps<GroupManagementParam>) {
-  const { groupInfo, im_group_id: imGroupId } = route.params;
+  const { groupInfo = new GetGroupInfo(), im_group_id: imGroupId } = route.params;
   const { owner_account, type, group_id } = groupInfo;
   useHeader({ title: '群管理' });
 

@@ -3,6 +3,7 @@ import { Util } from '../../core/Util';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { GroupTextParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
+import { GetGroupInfo } from '../../service/ServiceGroupMember';
 import { ask, yesOrNo } from '../../widget/ask';
 import { BackButton } from '../../widget/BackButton';
 import { openDialog } from '../../widget/DialogHost';
@@ -23,7 +24,7 @@ const rules = { field: 'introduction', title: '规则', question: '确认提交�
 
 /** What a group announces to its members, or the rules of a chat room. */
 export default function GroupOfAnnouncement({ route }: ScreenProps<GroupTextParam>) {
-  const { groupDetailInfo, isReadOnly, isRules } = route.params;
+  const { groupDetailInfo = new GetGroupInfo(), isReadOnly, isRules } = route.params;
   const { field, title, question } = isRules ? rules : announcement;
   const [maxLength, setMaxLength] = useState(mostCharacters);
 
@@ -40,7 +41,7 @@ export default function GroupOfAnnouncement({ route }: ScreenProps<GroupTextPara
       title={title}
       action="保存"
       text={groupDetailInfo[field]}
-      placeholder={`请编辑${title}`}
+      placeholder={isReadOnly ? `暂无${title}` : `请编辑${title}`}
       maxLength={maxLength}
       limitText={`已达到${title}上限`}
       isMultiline

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import type { GroupDetailParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { ServiceGenQRCode } from '../../service/ServiceGenQRCode';
+import { GetGroupInfo } from '../../service/ServiceGroupMember';
 import { QRCardPage } from '../../widget/QRCardPage';
 import { useHeader } from '../../widget/useHeader';
 import { groupPicture } from './members';
@@ -10,7 +11,8 @@ const title = '群二维码名片';
 
 /** The code with which others join a group. */
 export default function GroupQRCode({ route }: ScreenProps<GroupDetailParam>) {
-  const { group_id, name, face_url } = route.params.groupDetailInfo;
+  const { groupDetailInfo = new GetGroupInfo() } = route.params;
+  const { group_id, name, face_url } = groupDetailInfo;
   const [qrcodeUrl, setQrcodeUrl] = useState('');
   useHeader({ title });
 

@@ -3,6 +3,7 @@ import { toast } from '../../core/events';
 import { Util } from '../../core/Util';
 import type { GroupTextParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
+import { GetGroupInfo } from '../../service/ServiceGroupMember';
 import { ServiceIM } from '../../service/ServiceIM';
 import { ask, yesOrNo } from '../../widget/ask';
 import { submitOnce } from '../../widget/submitOnce';
@@ -13,7 +14,7 @@ const mostCharacters = 30;
 const mostIdeographs = 15;
 
 export default function ModifyGroupName({ route }: ScreenProps<GroupTextParam>) {
-  const { groupDetailInfo, isReadOnly } = route.params;
+  const { groupDetailInfo = new GetGroupInfo(), isReadOnly } = route.params;
   const { group_id, name } = groupDetailInfo;
   const [maxLength, setMaxLength] = useState(mostCharacters);
 

@@ -1,13 +1,13 @@
 import { toast } from '../../core/events';
 import type { GroupNicknameParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
-import { ServiceGroupMember } from '../../service/ServiceGroupMember';
+import { GetGroupInfo, ServiceGroupMember } from '../../service/ServiceGroupMember';
 import { submitOnce } from '../../widget/submitOnce';
 import { TextEditPage } from '../../widget/TextEditPage';
 
 /** What the user is called in one group. */
 export default function ModifyGroupNicknames({ route }: ScreenProps<GroupNicknameParam>) {
-  const { groupDetailInfo, groupNickname } = route.params;
+  const { groupDetailInfo = new GetGroupInfo(), groupNickname } = route.params;
 
   const saveGroupInfo = (name: string) =>
     submitOnce(
