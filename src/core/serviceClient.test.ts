@@ -70,7 +70,8 @@ beforeEach(async () => {
 afterEach(() => vi.unstubAllGlobals());
 
 test('sends a whole record, its fields in their order, for the few that are given', async () => {
-  const [request] = await answered('{}', () => new ServiceThing().callFindThings({ count: 2 }));
+  const few = { name: undefined, count: 2 };
+  const [request] = await answered('{}', () => new ServiceThing().callFindThings(few));
   expect(request?.address).toMatch(/\/api\/daDavirirOzu\/serviceThing\/FindThings$/);
   expect(request?.body).toBe('{"name":"","count":2,"tags":[],"city":""}');
 });

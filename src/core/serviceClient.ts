@@ -130,7 +130,7 @@ export function serviceClient<T extends MethodTable>(
     const { kind, request, reply, endsSession } = method;
     const isUpload = kind === 'upload' || kind === 'uploadWith';
     return async function (this: HttpClient, ...given: unknown[]) {
-      const body = request && Object.assign(new request(), given[0]);
+      const body = request && { ...new request(), ...known(given[0]) };
       const files = isUpload ? (given[request ? 1 : 0] as string[]) : undefined;
       const address = isUpload
         ? this.getUploadUrl(service, name, application)
@@ -143,3 +143,7 @@ export function serviceClient<T extends MethodTable>(
     };
   }
 }
+
+/** Without the fields that hold nothing: the request's own defaults stand there. */
+const known = (fields: unknown) =>
+  Object.fromEntries(Object.entries(fields ?? {}).filter(([, value]) => value !== undefined));
