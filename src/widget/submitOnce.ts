@@ -26,12 +26,17 @@ export async function submitOnce<Reply>(
 ): Promise<Reply | undefined> {
   if (isRunning) return undefined;
   isRunning = true;
+  const closing = topScreens(after.back);
   try {
     const reply = await withLoading(submit, after.loading);
     if (isRefused(reply)) return undefined;
     toastSuccess(after.toast);
-    if (after.back) NavigationService.goBackNum(after.back, after.event, after.payload);
-    else if (after.event) AppEvents.emit(after.event, after.payload);
+    if (after.event) AppEvents.emit(after.event, after.payload);
+    // Whoever has gone back meanwhile loses no further screen.
+    const open = topScreens(after.back);
+    if (closing.includes(open.at(-1) ?? '')) {
+      NavigationService.pop(open.filter((key) => closing.includes(key)).length);
+    }
     return reply;
   } catch (error) {
     console.warn('提交失败：', error);
@@ -39,6 +44,11 @@ export async function submitOnce<Reply>(
   } finally {
     isRunning = false;
   }
+}
+
+function topScreens(count = 0): string[] {
+  const routes = NavigationService.navigation?.getRootState()?.routes ?? [];
+  return count > 0 ? routes.slice(-count).map(({ key }) => key) : [];
 }
 
 const isRefused = (reply: unknown) =>
