@@ -1,0 +1,209 @@
+import type { Page } from '@playwright/test';
+import { type Account, expect, openScreen, type sandbox as Sandbox, signIn, test } from './support';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const messages = (page: Page) => page.getByRole('log', { name: '消息' });
+const back = (page: Page) => button(page, '返回').tap();
+
+type Person = Account & { id: string };
+
+const makePeople = (sandbox: typeof Sandbox, ...nicknames: string[]): Promise<Person[]> =>
+  Promise.all(nicknames.map((nickname) => sandbox.control('person', { nickname })));
+
+/** The first time, the friends stand behind an offer to find them in the address book. */
+async function openFriends(page: Page, isFirstTime = false) {
+  await button(page, /^通讯录/).tap();
+  if (isFirstTime) await button(page, '暂\u2003不').tap();
+  await expect(title(page, '好友列表')).toBeVisible();
+}
+
+test('somebody is found by phone number, asked, and answers from another window', async ({
+  page,
+  openWindow,
+  sandbox,
+  allowErrors,
+}) => {
+  // Nobody knows a friendship between strangers.
+  allowErrors(/GetSingleFriendInfo/);
+  const [ann, bob] = await makePeople(sandbox, '安安', '波波');
+  const other = await openWindow();
+  await Promise.all([signIn(page, ann), signIn(other, bob)]);
+
+  await button(page, '更多操作').tap();
+  await page.getByText('添加朋友').tap();
+  await page.getByText('手机号', { exact: true }).tap();
+  await page.getByPlaceholder('手机号').fill(bob.phone);
+  await button(page, `搜索:${bob.phone}`).tap();
+  await button(page, '波波').tap();
+  await button(page, '添加到通讯录').tap();
+  await page.getByPlaceholder('请输入理由').fill('我是安安，一起爬山');
+  await button(page, '发送').tap();
+  await expect(page.getByText('等待好友验证通过')).toBeVisible();
+  await expect(title(page, '详细资料')).toBeVisible();
+
+  await openFriends(other, true);
+  await button(other, '新的朋友 1').tap();
+  await expect(other.getByText('我是安安，一起爬山')).toBeVisible();
+  await button(other, '添加').tap();
+  await expect(title(other, '安安')).toBeVisible();
+  await expect(messages(other)).toContainText('你们已经是好友了');
+  await back(other);
+  await expect(button(other, /安安.*你们已经是好友了/)).toBeVisible();
+  await openFriends(other);
+  await expect(button(other, '安安')).toBeVisible();
+  await expect(button(other, '新的朋友')).toBeVisible();
+
+  await button(page, '发消息').tap();
+  await expect(messages(page)).toContainText('你们已经是好友了');
+});
+
+test('a chat opens from the contacts and keeps what was not sent', async ({
+  page,
+  openWindow,
+  sandbox,
+}) => {
+  const [ann, bob] = await makePeople(sandbox, '安安', '波波');
+  await sandbox.control('friends', { one: ann.id, other: bob.id });
+  const other = await openWindow();
+  await Promise.all([signIn(page, ann), signIn(other, bob)]);
+
+  await openFriends(page, true);
+  await button(page, '波波').tap();
+  await button(page, '发消息').tap();
+  const field = page.getByRole('textbox', { name: '消息' });
+  await field.fill('晚上见');
+  await button(page, '表情').tap();
+  await button(page, '😃').tap();
+  await button(page, '发送').tap();
+  await expect(messages(page)).toContainText('晚上见😃');
+  await button(other, /安安/).tap();
+  await expect(messages(other)).toContainText('晚上见😃');
+
+  await field.fill('记得带');
+  await back(page);
+  await button(page, '发消息').tap();
+  await expect(field).toHaveValue('记得带');
+});
+
+test('a friend is renamed, blocked and deleted', async ({
+  page,
+  openWindow,
+  sandbox,
+  allowErrors,
+}) => {
+  allowErrors(/ERR_FAILED|to fetch|Entity check|GetSingleFriendInfo/);
+  const [ann, bob, cai] = await makePeople(sandbox, '安安', '波波', '彩云');
+  for (const friend of [bob, cai]) {
+    await sandbox.control('friends', { one: ann.id, other: friend.id });
+  }
+  const other = await openWindow();
+  await Promise.all([signIn(page, ann), signIn(other, bob)]);
+  await openFriends(other, true);
+  await expect(button(other, '安安')).toBeVisible();
+
+  await openFriends(page, true);
+  await button(page, '波波').tap();
+  await button(page, '设置备注和标签').tap();
+  await page.getByLabel('备注名').fill('老同学');
+  await button(page, '完成').tap();
+  await expect(page.getByText('老同学(波波)')).toBeVisible();
+  await back(page);
+  await page.getByPlaceholder('搜索').fill('波');
+  await expect(page.getByText('没有找到相关的人')).toBeVisible();
+  await page.getByPlaceholder('搜索').fill('同学');
+  await button(page, '老同学').tap();
+
+  await button(page, '资料设置').tap();
+  const block = page.getByRole('switch', { name: '加入黑名单' });
+  await page.route('**/AddUserBlackList', (route) => route.abort());
+  await block.tap();
+  await expect(page.getByText('设置失败')).toBeVisible();
+  await expect(block).not.toBeChecked();
+  await page.unroute('**/AddUserBlackList');
+  await block.tap();
+  await expect(page.getByText('设置成功')).toBeVisible();
+  await back(page);
+  await back(page);
+  await page.getByPlaceholder('搜索').fill('');
+  await expect(button(page, '彩云')).toBeVisible();
+  await expect(button(page, '老同学')).toBeHidden();
+
+  await openScreen(page, 'gotoDetailedInformations', { userId: bob.id });
+  await button(page, '资料设置').tap();
+  await expect(block).toBeChecked();
+  await button(page, '删除好友').tap();
+  await button(page, '是').tap();
+  await expect(page.getByText('删除成功')).toBeVisible();
+  await expect(title(page, '好友列表')).toBeVisible();
+  await expect(button(other, '安安')).toBeHidden();
+});
+
+test('the address book tells friends, members and others apart', async ({
+  page,
+  sandbox,
+  allowErrors,
+}) => {
+  allowErrors(/GetSingleFriendInfo/);
+  const [ann, bob, cai] = await makePeople(sandbox, '安安', '波波', '彩云');
+  await sandbox.control('friends', { one: ann.id, other: bob.id });
+  const contacts = { 小波: bob.phone, 小彩: cai.phone, 王叔: '13000000001' };
+  await sandbox.control('contacts', { phone: ann.phone, contacts });
+  await signIn(page, ann);
+
+  await openFriends(page, true);
+  await button(page, '新的朋友').tap();
+  await expect(page.getByText('没有更多数据')).toBeVisible();
+  await button(page, '添加手机联系人').tap();
+  await expect(page.getByText('已添加')).toHaveCount(1);
+  await page.getByPlaceholder('姓名/手机号').fill('0000001');
+  await expect(page.getByText('手机号:13000000001')).toBeVisible();
+  await button(page, '邀请').tap();
+  await expect(page.getByText('链接已复制')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^http/);
+  await page.getByPlaceholder('姓名/手机号').fill('彩');
+  await button(page, '添加').tap();
+  await expect(page.getByText('彩云').last()).toBeVisible();
+  await expect(button(page, '添加到通讯录')).toBeVisible();
+
+  await openScreen(page, 'gotoSearchFriend');
+  await page.getByPlaceholder('手机号', { exact: true }).fill(bob.phone.slice(-5));
+  await button(page, new RegExp(`^波波.*${bob.phone}`)).tap();
+  await expect(button(page, '发消息')).toBeVisible();
+});
+
+test('a friend gets to know another, and a scanned thing', async ({
+  page,
+  openWindow,
+  sandbox,
+}) => {
+  const [ann, bob, cai] = await makePeople(sandbox, '安安', '波波', '彩云');
+  for (const friend of [bob, cai]) {
+    await sandbox.control('friends', { one: ann.id, other: friend.id });
+  }
+  const other = await openWindow();
+  await Promise.all([signIn(page, ann), signIn(other, cai)]);
+
+  await openFriends(page, true);
+  await button(page, '波波').tap();
+  await button(page, '资料设置').tap();
+  await button(page, '把他推荐给好友').tap();
+  await button(page, '彩云').tap();
+  await expect(title(page, '彩云')).toBeVisible();
+  await button(other, /安安/).tap();
+  await expect(messages(other)).toContainText('波波');
+
+  const thing = { comeType: 0, qrCode: '6901234567892', imageId: '', goodsName: '橘子汽水' };
+  await openScreen(page, 'gotoFriendList', thing);
+  await expect(button(page, '新的朋友')).toBeHidden();
+  await sandbox.control('chatFaults', { user: ann.id, refuse: 80001 });
+  await button(page, '彩云').tap();
+  await expect(page.getByText(/发送失败，错误码:80001/)).toBeVisible();
+  await expect(title(page, '好友列表')).toBeVisible();
+  await sandbox.control('chatFaults', { user: ann.id });
+  await button(page, '彩云').tap();
+  await expect(page.getByText('推荐成功')).toBeVisible();
+  await expect(title(page, '好友列表')).toBeHidden();
+  await expect(messages(other)).toContainText('橘子汽水');
+});
