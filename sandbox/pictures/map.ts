@@ -1,5 +1,6 @@
 import { addressAt } from '../world/geography';
-import { box, type Picture, path, picture, stroke, text } from './draw';
+import { places } from '../world/places';
+import { box, circle, type Picture, path, picture, stroke, text } from './draw';
 
 /** A place on the flat map, in degrees: longitude to the right, latitude stretched and downwards. */
 export type Spot = [x: number, y: number];
@@ -53,6 +54,11 @@ const bend = ([x, y]: Spot): Spot => [
 ];
 const mostBent = 0.0015;
 
+/** From here on houses and places show. */
+const closeZoom = 17;
+/** Letters that stand out from whatever lies below them. */
+const outlined = 'stroke="#fff" stroke-width="3" paint-order="stroke"';
+
 function range(from: number, to: number, step: number): number[] {
   const first = Math.floor(from / step);
   return Array.from({ length: Math.ceil(to / step) - first + 1 }, (_, at) => first + at);
@@ -68,6 +74,21 @@ function bentEdges(corners: number[]): Spot[] {
     }
   }
   return points;
+}
+
+const around = (left: number, top: number, right: number, bottom: number) =>
+  bentEdges([left, top, right, top, right, bottom, left, bottom, left, top]);
+
+/** The outlines of the houses in a block: three in each of two rows, where none is missing. */
+function houses(column: number, row: number, [left, top]: Spot, [right, bottom]: Spot): Spot[][] {
+  const [wide, high] = [(right - left) / 3, (bottom - top) / 2];
+  return [0, 1, 2, 3, 4, 5].flatMap((at) => {
+    const size = chance(column * 6 + at, row, 6);
+    const x = left + ((at % 3) + 0.2) * wide;
+    const y = top + (Math.floor(at / 3) + 0.22) * high;
+    const house = around(x, y, x + wide * (0.3 + size * 0.3), y + high * (0.75 - size * 0.25));
+    return size < 0.2 ? [] : [house];
+  });
 }
 
 /** Draws the part of the world whose upper left corner is `west`, `north`. */
@@ -102,6 +123,9 @@ export function drawMap([west, north]: Spot, zoom: number, width: number, height
     return drawn;
   };
 
+  const ground = (edge: Spot[]) =>
+    `M${edge.map((spot) => pixel(spot).map(Math.round).join(' ')).join('L')}z`;
+
   const layers = [box(0, 0, width, height, { fill: '#F5F4F0' })];
   for (const grid of grids) {
     const size = grid.spacing * scale;
@@ -109,22 +133,25 @@ export function drawMap([west, north]: Spot, zoom: number, width: number, height
     const reach = mostBent + grid.spacing / 2;
     const open = { '#D6ECCB': '', '#C3E0F6': '' };
     let roads = '';
+    let built = '';
     for (const column of range(west - reach, east + reach, grid.spacing)) {
       for (const row of range(north - reach, south + reach, grid.spacing)) {
         const [left, right] = [across(grid, column), across(grid, column + 1)];
         const [top, bottom] = [down(grid, row), down(grid, row + 1)];
         const kind = grid.open ? chance(column, row, 3) : 1;
         if (kind < 0.1) {
-          const corners = [left, top, right, top, right, bottom, left, bottom, left, top];
-          const outline = bentEdges(corners).map((spot) => pixel(spot).map(Math.round).join(' '));
-          open[kind < 0.075 ? '#D6ECCB' : '#C3E0F6'] += `M${outline.join('L')}z`;
+          open[kind < 0.075 ? '#D6ECCB' : '#C3E0F6'] += ground(around(left, top, right, bottom));
+        }
+        if (grid === lanes && zoom >= closeZoom) {
+          built += houses(column, row, [left, top], [right, bottom]).map(ground).join('');
         }
         if (chance(column, row, 4) >= grid.gaps) roads += line([left, top], [right, top]);
         if (chance(column, row, 5) >= grid.gaps) roads += line([left, top], [left, bottom]);
       }
     }
-    for (const [color, ground] of Object.entries(open))
-      if (ground) layers.push(path(ground, color));
+    if (built) layers.push(path(built, '#E9E6DE'));
+    for (const [color, grounds] of Object.entries(open))
+      if (grounds) layers.push(path(grounds, color));
     const widest = (3 + grids.indexOf(grid)) * Math.max(zoom - 6, 1) * 0.22;
     const wide = Math.min(Math.max(size * 0.055, 1.4), widest);
     layers.push(stroke(roads, grid.edge, wide + 1.4), stroke(roads, grid.road, wide));
@@ -142,6 +169,7 @@ export function drawMap([west, north]: Spot, zoom: number, width: number, height
       }
     }
   }
+  if (zoom >= closeZoom) layers.push(...placeNames([west, north], scale, width, height));
   return picture(width, height, layers.join(''));
 }
 
@@ -158,6 +186,22 @@ function streetName(
   return text(street, left, top + 4, {
     size: 11,
     color: '#7B766B',
-    more: `transform="rotate(${turned.toFixed(1)} ${left} ${top})" stroke="#fff" stroke-width="3" paint-order="stroke"`,
+    more: `transform="rotate(${turned.toFixed(1)} ${left} ${top})" ${outlined}`,
+  });
+}
+
+/** The shops and sights of that part of the world. */
+function placeNames([west, north]: Spot, scale: number, width: number, height: number): string[] {
+  const latitude = latitudeOf(north + height / scale / 2);
+  const longitude = west + width / scale / 2;
+  return places.near({ latitude, longitude }).flatMap(({ simple_name, location }) => {
+    const [x, y] = spotOf(location.lat, location.lng);
+    const [left, top] = [(x - west) * scale, (y - north) * scale];
+    if (left < -60 || left > width + 60 || top < -24 || top > height + 8) return [];
+    return [
+      circle(left, top, 5.5, '#fff'),
+      circle(left, top, 4, '#F2945A'),
+      text(simple_name, left, top + 17, { size: 11, color: '#8A5A3C', more: outlined }),
+    ];
   });
 }

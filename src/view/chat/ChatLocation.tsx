@@ -49,7 +49,7 @@ export default function ChatLocation() {
   const [places, setPlaces] = useState<ResponseRadiusPOIData[]>([]);
   const [marker, setMarker] = useState<LocationPoint>();
   const [own, setOwn] = useState<LocationPoint | null>(null);
-  const [isLocating, setIsLocating] = useState(true);
+  const [isOpening, setIsOpening] = useState(true);
   const map = useRef<MapPointHandle>(null);
   const lastCentre = useRef<LocationPoint>(undefined);
   const hasSend = useRef(false);
@@ -67,7 +67,6 @@ export default function ChatLocation() {
   const open = useEffectEvent(async () => {
     const isWanted = beginList();
     const { hasInit, location } = await StateService.getLocationData();
-    setIsLocating(false);
     if (!hasInit) return;
     const { latitude, longitude } = location;
     setOwn({ latitude, longitude });
@@ -78,7 +77,7 @@ export default function ChatLocation() {
     const { success, data } = await new ServiceBaiduPOI().callGetPOISurrounding(request);
     if (success && isWanted()) setPlaces((rows) => [...rows, ...data]);
   });
-  useEffect(() => void open(), []);
+  useEffect(() => void open().finally(() => setIsOpening(false)), []);
 
   /** The marker follows the map, and the address under it joins the list. */
   const follow = async (centre: LocationPoint) => {
@@ -150,7 +149,7 @@ export default function ChatLocation() {
         keyExtractor={({ name }, at) => `${name} ${at}`}
         ItemSeparatorComponent={ZSplitLine}
         ListEmptyComponent={
-          isLocating || marker ? (
+          isOpening ? (
             <ActivityIndicator style={styles.empty} />
           ) : (
             <ZText style={styles.empty}>移动地图，选择要发送的位置</ZText>
