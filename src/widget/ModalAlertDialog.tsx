@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { DialogBox } from './DialogBox';
 import { ModalBase, type ModalProps } from './ModalBase';
@@ -36,6 +36,7 @@ export function ModalAlertDialog({
   children,
   ...modal
 }: ModalAlertDialogProps) {
+  const { height } = useWindowDimensions();
   return (
     <ModalBase
       {...modal}
@@ -56,9 +57,11 @@ export function ModalAlertDialog({
             },
           ]}
         >
-          <ZText style={[styles.message, { color: messageTextColor, fontSize: messageTextSize }]}>
-            {messageText}
-          </ZText>
+          <ScrollView style={[styles.scroll, { maxHeight: height * 0.6 }]}>
+            <ZText style={[styles.message, { color: messageTextColor, fontSize: messageTextSize }]}>
+              {messageText}
+            </ZText>
+          </ScrollView>
           {children}
         </DialogBox>
       )}
@@ -67,5 +70,6 @@ export function ModalAlertDialog({
 }
 
 const styles = StyleSheet.create({
+  scroll: { flexGrow: 0 },
   message: { lineHeight: 20, fontWeight: '100', textAlign: 'center' },
 });
