@@ -47,7 +47,13 @@ export function TextEditPage(props: TextEditPageProps) {
 
   return (
     <PageContainer style={styles.page}>
-      <TextField {...field} accessibilityLabel={placeholder} value={text} onChangeText={change} />
+      <TextField
+        {...field}
+        placeholder={placeholder}
+        accessibilityLabel={placeholder}
+        value={text}
+        onChangeText={change}
+      />
       {children}
     </PageContainer>
   );

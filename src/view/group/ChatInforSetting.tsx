@@ -99,6 +99,6 @@ export default function ChatInforSetting({ route }: ScreenProps<ChatInforSetting
 }
 
 const styles = StyleSheet.create({
-  reload: { padding: 20, textAlign: 'center', color: '#999' },
+  reload: { padding: 20, textAlign: 'center', color: '#999', backgroundColor: '#fff' },
   buttons: { padding: 15 },
 });

@@ -56,6 +56,6 @@ export function GroupTexts({ info, role }: GroupTextsProps) {
 
 const styles = StyleSheet.create({
   // Their upper half belongs to the pictures above.
-  block: { marginBottom: 10, borderTopWidth: 12, borderTopColor: '#fff', backgroundColor: '#fff' },
+  block: { marginBottom: 10, borderTopWidth: 8, borderTopColor: '#fff', backgroundColor: '#fff' },
   line: { backgroundColor: '#eee' },
 });

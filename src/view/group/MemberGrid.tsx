@@ -32,6 +32,8 @@ interface Tile {
 const perLine = 5;
 const gap = 12;
 const side = 15;
+/** The owner's mark stands out below the picture. */
+const markRoom = 4;
 
 /** The people of a group by their pictures. It scrolls as one page with what follows. */
 export function MemberGrid({ info, members, role, onAdd, children }: MemberGridProps) {
@@ -87,5 +89,11 @@ function toTile(member: GetGroupMemberData, isRoom: boolean): Tile {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#f5f5f7' },
-  line: { paddingHorizontal: side, paddingTop: gap, columnGap: gap, backgroundColor: '#fff' },
+  line: {
+    paddingHorizontal: side,
+    paddingTop: gap - markRoom,
+    paddingBottom: markRoom,
+    columnGap: gap,
+    backgroundColor: '#fff',
+  },
 });
