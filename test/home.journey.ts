@@ -132,16 +132,26 @@ test('pulling the list down shows the cards nearby, pulling again the shops', as
   sandbox,
 }) => {
   const me = await sandbox.control('person');
-  await sandbox.control('card', { owner: me.id, shop: '麦浪烘焙' });
-  await sandbox.control('offer', { owner: me.id, shop: '云杉超市' });
+  await sandbox.control('card', { owner: me.id, shop: '麦浪烘焙', number: 'MLHB01' });
+  await sandbox.control('offer', { owner: me.id, shop: '云杉超市', concessional_name: '九折' });
   await signIn(page, me);
   const pull = () => drag(page, row(page, '守护'), 0, 150);
+  const back = () => page.getByRole('button', { name: '返回' }).tap();
   await pull();
   await expect(page.getByText('附近可用会员卡(再次下拉可切换代付拼单)')).toBeVisible();
-  await expect(page.getByText('麦浪烘焙会员卡')).toBeVisible();
-  await pull();
-  await expect(page.getByText('代付与拼单', { exact: true })).toBeVisible();
-  await expect(page.getByText('云杉超市')).toBeVisible();
+  await page.getByText('麦浪烘焙会员卡').tap();
+  await expect(page.getByRole('heading', { name: '向商家出示会员码' })).toBeVisible();
+  await expect(page.getByText('MLHB01')).toBeVisible();
+  await back();
+
+  // The panel may have hidden meanwhile; then the first pull shows the cards again.
+  await expect(async () => {
+    await pull();
+    await expect(page.getByText('代付与拼单', { exact: true })).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await page.getByText('云杉超市').tap();
+  await expect(page.getByRole('heading', { name: '云杉超市' })).toBeVisible();
+  await expect(page.getByText('九折')).toBeVisible();
 });
 
 test('the sketch of reading documents leads from its camera page to both others', async ({

@@ -1,16 +1,16 @@
-import { CardBagType, UserMarketPaymentType } from '../../src/core/enumerations';
+import { CardBagType, HopeConcessional, UserMarketPaymentType } from '../../src/core/enumerations';
 import { issueCard } from '../world/cards';
 import { claimedCars } from '../world/cars';
 import { offerAt } from '../world/offers';
 import { cast, type Name } from './10-people';
 
 const sharedCards: [Name, shop: string, number: string][] = [
-  ['安琪', '慢火咖啡', '8820 1764'],
+  ['安琪', '慢火咖啡', '88201764'],
   ['阿杰', '慢火咖啡', '8820 3391'],
-  ['小雨', '麦浪烘焙', '6601 2280'],
+  ['小雨', '麦浪烘焙', '66012280'],
   ['陈默', '云杉超市', '3100 5528 71'],
-  ['苏苏', '灯下书店', '7719 004'],
-  ['大鹏', '疾风运动', '5203 1180'],
+  ['苏苏', '灯下书店', 'BK7719004'],
+  ['大鹏', '疾风运动', '52031180'],
   ['老周', '晨露鲜果', '2045 668'],
   ['曼曼', '叶底茶饮', '9088 1212'],
   ['书瑶', '红泥火锅', '4417 9036'],
@@ -50,7 +50,19 @@ export default function seedNearby(): void {
       user_market_payment_type: kind,
       concessional_discount,
       concessional_money,
+      concessional_name: `${shop}会员价`,
+      margin: 10,
     });
   }
+  offerAt({
+    owner: cast.阿凯.id,
+    shop: '慢火咖啡',
+    user_market_payment_type: UserMarketPaymentType.UserMarketPaymentType_WishPay,
+    amount_total: 12_800,
+    hope_concessional_type: HopeConcessional.HopeConcessional_discount,
+    min_concessional: 900,
+    concessional_name: '四个人的下午茶',
+    margin: 2000,
+  });
   claimedCars.add({ plate: '沪A8K215', ownerId: cast.老周.id, isCertified: true, codes: [] });
 }

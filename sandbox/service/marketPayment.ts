@@ -1,7 +1,9 @@
 import { UserMarketPaymentType } from '../../src/core/enumerations';
+import type { ResponseRadiusPOIData } from '../../src/service/ServiceBaiduPOI';
 import { ServiceMarketPayment } from '../../src/service/ServiceMarketPayment';
-import { serve } from '../serve';
-import { offers } from '../world/offers';
+import { Refusal, serve } from '../serve';
+import { type Offer, offers } from '../world/offers';
+import { places } from '../world/places';
 
 const {
   UserMarketPaymentType_PayForOther,
@@ -14,6 +16,18 @@ const together: number[] = [
   UserMarketPaymentType_PayTogether,
   UserMarketPaymentType_WishPayTogether,
 ];
+
+/** An offer as the app's lists show it. */
+const listRow = (offer: Offer, { name, simple_name, address }: ResponseRadiusPOIData) => ({
+  ...offer,
+  payment_id: offer.id,
+  pay_shop_name: simple_name,
+  branch_name: name.slice(simple_name.length).replace(/[()]/g, ''),
+  address_detail: address,
+  total_amount: offer.amount_total,
+  timestamp: offer.time,
+  image_ids: offer.images,
+});
 
 export default serve(ServiceMarketPayment, {
   GetHomeNearShopList: ({ request }) =>
@@ -41,4 +55,10 @@ export default serve(ServiceMarketPayment, {
           location: { longitude: place.location.lng, latitude: place.location.lat },
         };
       }),
+
+  GetMarketPayForOtherListByPOI({ request: { poi_id } }) {
+    const place = places.find(poi_id);
+    if (!place) throw new Refusal('店铺不存在');
+    return offers.at(place.simple_name).map((offer) => listRow(offer, place));
+  },
 });

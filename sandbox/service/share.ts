@@ -2,6 +2,7 @@ import { UserMarketPaymentType } from '../../src/core/enumerations';
 import { type RequestGetMyCard, ServiceShare } from '../../src/service/ServiceShare';
 import { type Call, Refusal, serve } from '../serve';
 import { branchFor, type Card, cards } from '../world/cards';
+import { draws } from '../world/draws';
 import { offers } from '../world/offers';
 import type { Person } from '../world/people';
 import { places, type Spot } from '../world/places';
@@ -92,7 +93,7 @@ export default serve(ServiceShare, {
     const card = next ? alike[at + 1] : current;
     // The app says itself that there is none.
     if (!card) throw new Refusal('');
-    return show(card, poi_id);
+    return { ...show(card, poi_id), is_show_lottery: draws.isOpen(user.id, card.id) };
   },
 
   GetShareCardInfoByCardBagId({ user, request: { card_bag_id, poi_id } }) {

@@ -4,7 +4,8 @@ import { Image, StyleSheet, type TextInputProps, View } from 'react-native';
 import { ImageRoots } from '../core/config';
 import { ZTextInput } from './ZTextInput';
 
-export interface SearchBarProps extends Pick<TextInputProps, 'maxLength' | 'autoFocus'> {
+export interface SearchBarProps
+  extends Pick<TextInputProps, 'maxLength' | 'autoFocus' | 'onSubmitEditing'> {
   value: string;
   onChangeText: (text: string) => void;
   placeholder?: string;

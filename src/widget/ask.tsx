@@ -1,3 +1,4 @@
+import { ConfirmModalContent } from './ConfirmModalContent';
 import { openDialog } from './DialogHost';
 import { ModalAlertDialog, type ModalAlertDialogProps } from './ModalAlertDialog';
 
@@ -11,6 +12,18 @@ export const ask = (messageText: string, options?: AskOptions) =>
       startsOpen
       messageText={messageText}
       onPress={answer}
+      onCoverPress={() => answer(false)}
+      onPressBack={() => answer(false)}
+    />
+  ));
+
+/** Shows a notice. The answer is whether its button was pressed, and not just the notice closed. */
+export const tell = (text: string) =>
+  openDialog<boolean>((answer) => (
+    <ConfirmModalContent
+      startsOpen
+      text={text}
+      onPress={() => answer(true)}
       onCoverPress={() => answer(false)}
       onPressBack={() => answer(false)}
     />

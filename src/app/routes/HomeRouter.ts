@@ -21,6 +21,6 @@ export const HomeRouter: RouteTable = {
   RightNanny: null,
   ChousePapersDiscern: page(() => import('../../view/home/ChousePapersDiscern')),
   PapersDiscernResult: page(() => import('../../view/home/PapersDiscernResult')),
-  CardQRCode: null,
+  CardQRCode: page(() => import('../../view/market/CardQRCode')),
   SceneDynamic: null,
 };

@@ -1,4 +1,4 @@
-import type { RouteTable } from './page';
+import { page, type RouteTable } from './page';
 
 export const OrvaneRouter: RouteTable = {
   PersonalHealth: null,
@@ -19,9 +19,9 @@ export const OrvaneRouter: RouteTable = {
   SellerStoreInfo: null,
   MedicineDetail: null,
   AddMarketPayment: null,
-  ApplyPayShopList: null,
+  ApplyPayShopList: page(() => import('../../view/offer/ApplyPayShopList')),
   ApplyOtherPay: null,
-  ShopList: null,
+  ShopList: page(() => import('../../view/offer/ShopList')),
   MarketDemandDetail: null,
   AddMarketPaymentDetail: null,
   VirtualMessage: null,

@@ -1,10 +1,9 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { ImageRoots } from '../../core/config';
-import { Util } from '../../core/Util';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { ResponseGetNearbyPaymentData } from '../../service/ServiceMarketPayment';
 import type { NearbyData } from '../../service/ServiceShare';
 import { Pager } from '../../widget/Pager';
+import { shopPicture } from '../../widget/shopPicture';
 import { ZText } from '../../widget/ZText';
 import type { useNearby } from './useNearby';
 
@@ -68,10 +67,9 @@ const shopOffer = ({ poi_id, shop_name }: ResponseGetNearbyPaymentData): Offer =
 /** Places after the last offer stay empty, so that all pages line up. */
 function Slot({ offer, at }: { offer?: Offer; at: number }) {
   if (!offer) return <View style={styles.slot} />;
-  const logo = Util.shopImage(offer.name) || `${ImageRoots.HOME_ICON}shop_${(at % 2) + 1}.png`;
   return (
     <Pressable role="button" style={styles.slot} onPress={offer.open}>
-      <Image source={{ uri: logo }} accessible={false} style={styles.logo} />
+      <Image source={{ uri: shopPicture(offer.name, at) }} accessible={false} style={styles.logo} />
       <ZText style={styles.name} numberOfLines={1}>
         {offer.name}
       </ZText>

@@ -1,0 +1,20 @@
+import { CardBagType } from '../../src/core/enumerations';
+import { ServiceShareCardLottery } from '../../src/service/ServiceShareCardLottery';
+import { Refusal, serve } from '../serve';
+import { cards, issueCard } from '../world/cards';
+import { draws } from '../world/draws';
+
+export default serve(ServiceShareCardLottery, {
+  MembershipCardDraw({ user, request: { shared_id } }) {
+    const card = cards.find(shared_id);
+    if (!card?.is_shared || !draws.isOpen(user.id, card.id)) throw new Refusal('暂时不能抽奖');
+    if (!draws.draw(user.id, card.id)) return { price: 0 };
+    const prize = issueCard({
+      owner: user.id,
+      shop: card.shop_name,
+      card_name: `${card.shop_name}优惠券`,
+      card_type: CardBagType.CardBagType_Ticket,
+    });
+    return { store_id: prize.id, prize_name: prize.card_name, price: 500 };
+  },
+});

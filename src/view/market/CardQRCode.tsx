@@ -1,0 +1,170 @@
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ImageRoots } from '../../core/config';
+import { Util } from '../../core/Util';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { CardQRCodeParam } from '../../navigation/params';
+import type { ScreenProps } from '../../navigation/stack';
+import { Barcode } from '../../widget/Barcode';
+import { Button } from '../../widget/Button';
+import { ImageButton } from '../../widget/ImageButton';
+import { PageContainer } from '../../widget/PageContainer';
+import { QRCode } from '../../widget/QRCode';
+import { SelectableText } from '../../widget/SelectableText';
+import { shopPicture } from '../../widget/shopPicture';
+import { ThemeStyle } from '../../widget/theme';
+import { useHeader } from '../../widget/useHeader';
+import { ZText } from '../../widget/ZText';
+import { askNextCardReason } from './askNextCardReason';
+import { useMemberCode } from './useMemberCode';
+
+/** Longer numbers get thinner bars. */
+const longestWithThickBars = 20;
+
+/** The number of a member card, for the cashier of a shop to read. */
+export default function CardQRCode({ route }: ScreenProps<CardQRCodeParam>) {
+  const { title, shopName, POIID, isMy } = route.params;
+  const { code, notice, takeNext, draw } = useMemberCode(route.params);
+
+  const giveUp = async () => {
+    const reason = await askNextCardReason();
+    if (reason) await takeNext(reason);
+  };
+  useHeader({
+    title: '向商家出示会员码',
+    right: isMy ? null : (
+      <ImageButton
+        source={{ uri: `${ImageRoots.ORVANE_ICON}nextCard.png` }}
+        label="换一张卡"
+        style={styles.next}
+        onPress={giveUp}
+      />
+    ),
+  });
+
+  const openOffers = () =>
+    NavigationService.gotoApplyPayShopList({
+      POIId: POIID,
+      shopName: title.replace('会员卡', ''),
+    });
+  const recommend = () =>
+    NavigationService.gotoChoseFriend({
+      cardInfo: { ...route.params, imageUrl: shopPicture(shopName) },
+    });
+
+  return (
+    <PageContainer style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.panel}>
+          {code ? (
+            <>
+              <Image
+                source={{ uri: shopPicture(shopName) }}
+                accessible={false}
+                style={styles.logo}
+              />
+              <SelectableText style={styles.title}>{title}</SelectableText>
+              <CardNumber number={code.number} />
+              <ZText style={styles.hint}>出示二维码、条码参与会员优惠</ZText>
+              {code.showLottery ? (
+                <Button name="点击抽奖" onPress={draw} ableStyle={styles.draw} />
+              ) : null}
+            </>
+          ) : (
+            <ZText style={styles.notice}>{notice}</ZText>
+          )}
+        </View>
+      </ScrollView>
+      <View style={styles.actions}>
+        <Action text="推荐" icon="share.png" onPress={recommend} />
+        <Action text="代付" icon="payment.png" isMarked={code?.isPayment} onPress={openOffers} />
+        <Action
+          text="拼单"
+          icon="share_bill.png"
+          isMarked={code?.isShareBill}
+          onPress={openOffers}
+        />
+        <Action text="退出" icon="exit.png" onPress={() => NavigationService.goBackNum(1)} />
+      </View>
+    </PageContainer>
+  );
+}
+
+function CardNumber({ number }: { number: string }) {
+  const hasBarcode = Util.IsLetterOrNumber(number);
+  return (
+    <>
+      {hasBarcode ? (
+        <Barcode
+          value={number}
+          height={60}
+          barWidth={number.length > longestWithThickBars ? 1 : 1.5}
+        />
+      ) : null}
+      <QRCode value={number} size={150} label="会员二维码" />
+      {hasBarcode ? null : <SelectableText style={styles.number}>{number}</SelectableText>}
+    </>
+  );
+}
+
+interface ActionProps {
+  text: string;
+  icon: string;
+  isMarked?: boolean;
+  onPress: () => void;
+}
+
+const Action = ({ text, icon, isMarked, onPress }: ActionProps) => (
+  <Pressable role="button" style={styles.action} onPress={onPress}>
+    <View>
+      <Image source={{ uri: ImageRoots.HOME_ICON + icon }} accessible={false} style={styles.icon} />
+      {isMarked ? <View role="img" accessibilityLabel="有优惠" style={styles.mark} /> : null}
+    </View>
+    <ZText style={styles.label}>{text}</ZText>
+  </Pressable>
+);
+
+const logoSize = 70;
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: ThemeStyle.backgroundTheme },
+  next: { width: 24, height: 24, marginVertical: 10, marginHorizontal: 15 },
+  content: { paddingTop: 30 + logoSize / 2, paddingBottom: 20, paddingHorizontal: 20 },
+  panel: {
+    minHeight: 360,
+    paddingTop: logoSize / 2 + 10,
+    paddingBottom: 20,
+    paddingHorizontal: 15,
+    rowGap: 18,
+    alignItems: 'center',
+    borderRadius: 10,
+    backgroundColor: '#fff',
+  },
+  logo: {
+    position: 'absolute',
+    top: -logoSize / 2,
+    width: logoSize,
+    height: logoSize,
+    borderWidth: 3,
+    borderColor: '#fff',
+    borderRadius: logoSize / 2,
+    backgroundColor: '#f2f2f2',
+  },
+  title: { fontSize: 18, fontWeight: '500', textAlign: 'center' },
+  number: { fontSize: 20, letterSpacing: 3, textAlign: 'center' },
+  hint: { fontSize: 13, color: '#999' },
+  notice: { marginVertical: 'auto', fontSize: 15, color: '#666', textAlign: 'center' },
+  draw: { width: 140, height: 40, borderRadius: 20, fontSize: 16, backgroundColor: '#FF9A4D' },
+  actions: { flexDirection: 'row', paddingVertical: 12, backgroundColor: '#fff' },
+  action: { flex: 1, alignItems: 'center', rowGap: 5 },
+  icon: { width: 36, height: 36 },
+  mark: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 9,
+    height: 9,
+    borderRadius: 4.5,
+    backgroundColor: '#ff5858',
+  },
+  label: { fontSize: 13 },
+});

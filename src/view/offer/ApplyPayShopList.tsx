@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+import { ImageRoots } from '../../core/config';
+import { NavigationService } from '../../navigation/NavigationService';
+import type { PoiShopParam } from '../../navigation/params';
+import type { ScreenProps } from '../../navigation/stack';
+import { ServiceMarketPayment } from '../../service/ServiceMarketPayment';
+import { ImageButton } from '../../widget/ImageButton';
+import { PageContainer } from '../../widget/PageContainer';
+import { useHeader } from '../../widget/useHeader';
+import { usePagedList } from '../../widget/usePagedList';
+import { ZFlatList } from '../../widget/ZFlatList';
+import { ZSplitLine } from '../../widget/ZSplitLine';
+import { OfferRow } from './OfferRow';
+
+/** What is offered and wanted at one shop: to pay for others, or to share a bill. */
+export default function ApplyPayShopList({ route }: ScreenProps<PoiShopParam>) {
+  const { POIId: poi_id, shopName } = route.params;
+  useHeader({
+    title: shopName,
+    right: (
+      <ImageButton
+        source={{ uri: `${ImageRoots.ORVANE_ICON}fabuIcon.png` }}
+        label="发布"
+        style={styles.publish}
+        onPress={NavigationService.gotoAddMarketPaymentDetail}
+      />
+    ),
+  });
+
+  const { list } = usePagedList({
+    load: () => new ServiceMarketPayment().callGetMarketPayForOtherListByPOI({ poi_id }),
+    // The reply holds every offer.
+    pageLength: Number.POSITIVE_INFINITY,
+  });
+
+  return (
+    <PageContainer>
+      <ZFlatList
+        {...list}
+        keyExtractor={({ payment_id }) => payment_id}
+        renderItem={({ item }) => <OfferRow offer={item} />}
+        ItemSeparatorComponent={ZSplitLine}
+      />
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  publish: { width: 24, height: 24, marginVertical: 10, marginHorizontal: 15 },
+});

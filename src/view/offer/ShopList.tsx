@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { ServiceEvents } from '../../core/events';
+import { Util } from '../../core/Util';
+import { NavigationService } from '../../navigation/NavigationService';
+import { findUserPlace } from '../../service/findUserPlace';
+import { type GetShopList, ServiceMarketPayment } from '../../service/ServiceMarketPayment';
+import { PageContainer } from '../../widget/PageContainer';
+import { PressRow } from '../../widget/PressRow';
+import { RefreshState } from '../../widget/RefreshState';
+import { SearchHeader } from '../../widget/SearchHeader';
+import { shopPicture } from '../../widget/shopPicture';
+import { usePagedList } from '../../widget/usePagedList';
+import { ZFlatList } from '../../widget/ZFlatList';
+import { ZSplitLine } from '../../widget/ZSplitLine';
+import { ZText } from '../../widget/ZText';
+
+/** The shops around the user where somebody offers to pay for others or to share a bill. */
+export default function ShopList() {
+  const [searchText, setSearchText] = useState('');
+  /** Empty while nobody knows where the user is. */
+  const [city, setCity] = useState('');
+
+  const { list, reload } = usePagedList({
+    load: async () => {
+      const place = await findUserPlace();
+      if (!place) return undefined;
+      setCity(place.city);
+      return new ServiceMarketPayment().callGetShopList({ ...place, search_shop_name: searchText });
+    },
+    // All shops come at once.
+    pageLength: Number.POSITIVE_INFINITY,
+    events: [ServiceEvents.getDetailAddressSuccess],
+  });
+
+  return (
+    <PageContainer>
+      <SearchHeader
+        value={searchText}
+        onChangeText={setSearchText}
+        onSubmitEditing={reload}
+        placeholder="请输入要搜索的店铺名称"
+        autoFocus={false}
+        before={
+          <ZText style={styles.city} numberOfLines={1}>
+            {city || '未知'}
+          </ZText>
+        }
+      />
+      <ZSplitLine />
+      {city || list.refreshState === RefreshState.HeaderRefreshing ? (
+        <ZFlatList
+          {...list}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item, index }) => <ShopRow shop={item} at={index} />}
+          ItemSeparatorComponent={ZSplitLine}
+        />
+      ) : (
+        <ZText style={styles.notice}>位置信息错误</ZText>
+      )}
+    </PageContainer>
+  );
+}
+
+function ShopRow({ shop, at }: { shop: GetShopList; at: number }) {
+  const { id, shop_name, max_concessional_money: money, min_concessional_discount } = shop;
+  return (
+    <PressRow
+      style={styles.row}
+      onPress={() => NavigationService.gotoApplyPayShopList({ POIId: id, shopName: shop_name })}
+    >
+      <Image
+        source={{ uri: shopPicture(shop_name, at) }}
+        accessible={false}
+        style={styles.picture}
+      />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <ZText style={styles.name} numberOfLines={1}>
+            {shop_name}
+          </ZText>
+          {shop.is_pay_for_other ? <Badge text="代" color="#FF9A4D" /> : null}
+          {shop.is_share_bill ? <Badge text="拼" color="#43C982" /> : null}
+        </View>
+        <ZText style={styles.address} numberOfLines={1}>
+          {shop.shop_address}
+        </ZText>
+        <View style={styles.line}>
+          {money ? (
+            <Concession badge="减" text={`最高减${Util.branchConvertElement(money)}￥`} />
+          ) : null}
+          {min_concessional_discount ? (
+            <Concession badge="折" text={`最低折扣${min_concessional_discount / 100}折`} />
+          ) : null}
+        </View>
+      </View>
+    </PressRow>
+  );
+}
+
+const Concession = ({ badge, text }: { badge: string; text: string }) => (
+  <View style={styles.concession}>
+    <Badge text={badge} color="#FF5858" />
+    <ZText style={styles.amount}>{text}</ZText>
+  </View>
+);
+
+const Badge = ({ text, color }: { text: string; color: string }) => (
+  <ZText style={[styles.badge, { backgroundColor: color }]}>{text}</ZText>
+);
+
+const styles = StyleSheet.create({
+  city: { maxWidth: 90, fontSize: 14, color: '#333' },
+  notice: { marginTop: 60, textAlign: 'center', fontSize: 15, color: '#999' },
+  row: { paddingVertical: 12, paddingHorizontal: 15, columnGap: 12 },
+  picture: { width: 56, height: 56, borderRadius: 28, backgroundColor: '#f2f2f2' },
+  texts: { flex: 1, rowGap: 5 },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: 6 },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: '500' },
+  address: { fontSize: 13, color: '#999' },
+  concession: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 4 },
+  amount: { fontSize: 13, color: '#666' },
+  badge: {
+    width: 17,
+    borderRadius: 3,
+    overflow: 'hidden',
+    lineHeight: 17,
+    fontSize: 11,
+    textAlign: 'center',
+    color: '#fff',
+  },
+});
