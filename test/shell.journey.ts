@@ -41,3 +41,26 @@ test('a red dot marks the last tab while messages wait', async ({ page, sandbox 
   const tab = page.getByRole('tab', { name: '我的' });
   await expect(tab.getByRole('img', { name: '有未读消息' })).toBeVisible();
 });
+
+test('a double tap opens one screen', async ({ page, sandbox }) => {
+  await signIn(page, await sandbox.control('person'));
+  await openScreen(page, 'gotoAddFriend');
+  const phone = page.getByRole('button', { name: '手机号' });
+  await expect(phone).toBeVisible();
+  await page.evaluate(takeTimeAgain);
+  await phone.evaluate((row: HTMLElement) => {
+    row.click();
+    row.click();
+  });
+  await expect(page.getByText('请稍后……')).toBeVisible();
+  await page.getByRole('button', { name: '取消' }).tap();
+  await expect(phone).toBeVisible();
+});
+
+/** Runs in the page: journeys else open screens faster than people may. */
+function takeTimeAgain() {
+  const { NavigationService } = (
+    globalThis as unknown as { __LUMO__: { NavigationService: object } }
+  ).__LUMO__;
+  Object.defineProperty(NavigationService, 'debounce', { value: true, writable: true });
+}
