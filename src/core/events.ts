@@ -85,12 +85,16 @@ export function clearLoading(): void {
   AppEvents.emit(FeedbackEvents.SHOWLOADING, false);
 }
 
-/** Covers the screen while an action runs, and uncovers it however the action ends. */
+let running = 0;
+
+/** Covers the screen until the action, and every other that runs beside it, has ended in any way. */
 export async function withLoading<T>(action: () => Promise<T>, text?: string): Promise<T> {
+  running++;
   showLoading(text);
   try {
     return await action();
   } finally {
-    clearLoading();
+    running--;
+    if (running === 0) clearLoading();
   }
 }
