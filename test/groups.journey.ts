@@ -46,6 +46,9 @@ test('friends get together in a group, and two quick taps make one', async ({
   await page.getByText('发起群聊').tap();
   await button(page, '确定(0)').tap();
   await page.getByRole('checkbox', { name: '选择阿甲' }).tap();
+  await button(page, '确定(1)').tap();
+  await expect(page.getByRole('heading', { name: '详细资料' })).toBeVisible();
+  await button(page, '返回').last().tap();
   await page.getByPlaceholder('搜索').fill('乙');
   await page.getByRole('checkbox', { name: '选择老乙' }).tap();
   await button(page, '确定(2)').dblclick();
@@ -130,6 +133,8 @@ test('two administrators who edit a group at the same time keep each other’s w
 
   await button(page, /^群公告/).tap();
   await page.getByRole('textbox').fill('周六下午三点见');
+  await button(page, '返回').last().tap();
+  await button(page, '继续编辑').tap();
   await button(adminPage, /^群聊名称/).tap();
   await adminPage.getByRole('textbox', { name: '群聊名称' }).fill('城西咖啡地图');
   await button(adminPage, '保存').tap();
@@ -203,4 +208,27 @@ test('somebody finds a group, applies, and its owner learns of it', async ({
   await expect(ownerPage.getByText('访客')).toBeVisible();
   await button(ownerPage, '同意').tap();
   await expect(page.getByText('已通过')).toBeVisible();
+});
+
+test('somebody invited to a guarded group decides for themselves', async ({
+  page,
+  openWindow,
+  sandbox,
+}) => {
+  const [owner, friend] = await makeFriends(sandbox, '群主', '朋友');
+  const order = { kind: 'Public', name: '读书会', apply_join_option: 'NeedPermission' };
+  await makeGroup(sandbox, { ...order, owner: owner.id });
+  const friendPage = await openWindow();
+  await Promise.all([signIn(page, owner), signIn(friendPage, friend)]);
+  await openSettings(page, '读书会');
+  await button(page, '邀请好友').tap();
+  await page.getByRole('checkbox', { name: '选择朋友' }).tap();
+  await button(page, '确定').tap();
+  await expect(page.getByText('申请成功,等待用户同意')).toBeVisible();
+
+  await openScreen(friendPage, 'gotoUserJoinGroupPendencyList');
+  await button(friendPage, '同意').tap();
+  await expect(friendPage.getByText('申请成功,您已经是群成员了')).toBeVisible();
+  await expect(friendPage.getByText('已同意')).toBeVisible();
+  await expect(page.getByRole('log').getByText('朋友加入了群聊')).toBeVisible();
 });
