@@ -2,6 +2,7 @@ import {
   type BrowserContext,
   test as base,
   expect,
+  type JSHandle,
   type Locator,
   type Page,
 } from '@playwright/test';
@@ -29,14 +30,20 @@ export const sandbox = {
 type Gotos = typeof NavigationService;
 type GotoName = { [K in keyof Gotos]: K extends `goto${string}` ? K : never }[keyof Gotos];
 
-/** Opens a screen as another screen would, once the app stands. */
-export async function openScreen(page: Page, goto: GotoName, params?: unknown): Promise<void> {
-  const app = await page.waitForFunction(() => {
+/** What moves the app in a page from screen to screen, once the app stands. */
+export async function navigationOf(page: Page): Promise<JSHandle<Gotos>> {
+  const service = await page.waitForFunction(() => {
     const { __LUMO__ } = globalThis as unknown as { __LUMO__: { NavigationService?: Gotos } };
     return __LUMO__.NavigationService?.navigation && __LUMO__.NavigationService;
   });
-  await app.evaluate(
-    (service, [name, value]) => ((service as Gotos)[name] as (value: unknown) => void)(value),
+  return service as JSHandle<Gotos>;
+}
+
+/** Opens a screen as another screen would. */
+export async function openScreen(page: Page, goto: GotoName, params?: unknown): Promise<void> {
+  const service = await navigationOf(page);
+  await service.evaluate(
+    (gotos, [name, value]) => (gotos[name] as (value: unknown) => void)(value),
     [goto, params] as const,
   );
 }
@@ -92,7 +99,11 @@ function hostPage(host: string) {
 
 interface Support {
   /** Every window opened through it fails the journey when the app reports an error there. */
-  watch: ((context: BrowserContext) => Promise<void>) & { allowed: RegExp[] };
+  watch: ((context: BrowserContext) => Promise<void>) & {
+    allowed: RegExp[];
+    /** Where the journey stands, told with each error. */
+    place: string;
+  };
   /** Lets errors pass that this journey provokes. */
   allowErrors(pattern: RegExp): void;
   /** A window of its own for one more person. */
@@ -109,18 +120,20 @@ export const test = base.extend<Support>({
     const errors: string[] = [];
     // The storage says so for as long as nobody is logged in.
     const allowed: RegExp[] = [/userID 未初始化/];
-    const watch = async (context: BrowserContext) => {
+    const report = (error: string) => errors.push(`${watch.place}${error}`);
+    const watchContext = async (context: BrowserContext) => {
       await context.addInitScript(hostPage, url);
       context.on('weberror', (event) => {
         const error = event.error();
-        errors.push(error.stack ?? String(error));
+        report(error.stack ?? String(error));
       });
       // A picture that fails to load is reported here too.
       context.on('console', (message) => {
-        if (message.type() === 'error') errors.push(`${message.text()} ${message.location().url}`);
+        if (message.type() === 'error') report(`${message.text()} ${message.location().url}`);
       });
     };
-    await use(Object.assign(watch, { allowed }));
+    const watch = Object.assign(watchContext, { allowed, place: '' });
+    await use(watch);
     const faults = errors.filter((text) => !allowed.some((pattern) => pattern.test(text)));
     expect(faults, 'errors in the app').toEqual([]);
   },
