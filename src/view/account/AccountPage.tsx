@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '../../core/config';
 import { NavigationService } from '../../navigation/NavigationService';
-import { Button } from '../../widget/Button';
 import { PageContainer } from '../../widget/PageContainer';
 import { CommonStyle } from '../../widget/theme';
 import { ZText } from '../../widget/ZText';
@@ -35,24 +34,6 @@ export function AppLogo() {
 
 export const logo = { uri: `${ImageRoots.MINE_ICON}LumoICon1.png` };
 
-interface SubmitButtonProps {
-  name: string;
-  disabled?: boolean;
-  /** Stands behind the page's main button. */
-  isSecond?: boolean;
-  onPress: () => void;
-}
-
-export function SubmitButton({ isSecond, ...button }: SubmitButtonProps) {
-  return (
-    <Button
-      {...button}
-      ableStyle={[styles.button, isSecond && styles.second]}
-      disableStyle={styles.button}
-    />
-  );
-}
-
 /** What the person agrees to by going on. */
 export function AgreementLine({ text }: { text: string }) {
   return (
@@ -69,20 +50,6 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingHorizontal: 30, paddingBottom: 30 },
   band: { height: 140, alignItems: 'center', justifyContent: 'center' },
   logo: { width: 80, height: 80, borderRadius: 10 },
-  button: {
-    height: 46,
-    lineHeight: 46,
-    marginTop: 16,
-    borderRadius: 23,
-    fontSize: 17,
-    borderWidth: 1,
-    borderColor: 'transparent',
-  },
-  second: {
-    color: CommonStyle.dominantTone,
-    borderColor: CommonStyle.dominantTone,
-    backgroundColor: '#fff',
-  },
   agreement: { marginTop: 16, fontSize: 12, color: '#999', textAlign: 'center' },
   link: { fontSize: 12, color: CommonStyle.dominantTone },
 });

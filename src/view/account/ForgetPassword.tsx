@@ -10,9 +10,10 @@ import { SubmitType } from '../../service/ServiceSMS';
 import { ServiceUser } from '../../service/ServiceUser';
 import { BackButton } from '../../widget/BackButton';
 import { WhiteNavigationOptions } from '../../widget/navigationOptions';
+import { SubmitButton } from '../../widget/SubmitButton';
 import { submitOnce } from '../../widget/submitOnce';
 import { useHeader } from '../../widget/useHeader';
-import { AccountPage, AppLogo, SubmitButton } from './AccountPage';
+import { AccountPage, AppLogo } from './AccountPage';
 import { longestNewPassword, PasswordField, PhoneField, SmsCodeField } from './fields';
 import { codeRule, newPasswordRule, payPasswordRule, phoneRule, useField } from './useField';
 
