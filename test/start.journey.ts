@@ -1,11 +1,7 @@
-import { expect, test } from './support';
+import { expect, holdBack, test } from './support';
 
 test('the launch screen stays until the first screen stands', async ({ page }) => {
-  let deliver = () => {};
-  const scripts = new Promise<void>((resolve) => {
-    deliver = resolve;
-  });
-  await page.route(/\.js$/, (route) => scripts.then(() => route.continue()));
+  const deliver = await holdBack(page, /\.js$/);
   await page.goto('/', { waitUntil: 'commit' });
   await expect(page.locator('#launch')).toBeVisible();
   deliver();

@@ -83,6 +83,16 @@ export async function drag(page: Page, target: Locator, x: number, y: number) {
   await page.mouse.up();
 }
 
+/** Keeps requests waiting until one lets them go by calling the answer. */
+export async function holdBack(page: Page, address: RegExp): Promise<() => void> {
+  let letGo = () => {};
+  const pause = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  await page.route(address, (route) => pause.then(() => route.continue()));
+  return letGo;
+}
+
 /** Runs in the page before the app. */
 function hostPage(host: string) {
   const page = { host };
