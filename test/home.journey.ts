@@ -76,6 +76,30 @@ test('a message that arrives brings its chat to the top, and reading it clears t
   await expect(row(page, '波波')).toHaveText('波波晚上吃什么');
 });
 
+test('an article of the nanny is read, and its coupon received once', async ({ page, sandbox }) => {
+  const me = await sandbox.control('person');
+  await sandbox.control('article', {
+    reader: me.id,
+    title: '周末半价',
+    coupons: [{ shop: '慢火咖啡', name: '半价券' }],
+  });
+  await signIn(page, me);
+  await expect(row(page, '权益保姆')).toHaveText('1权益保姆周末半价');
+  await row(page, '权益保姆').tap();
+  await page.getByRole('button', { name: '周末半价' }).tap();
+  const coupon = page
+    .frameLocator('iframe[title="周末半价"]')
+    .getByRole('button', { name: '半价券' });
+  await coupon.tap();
+  await expect(page.getByText('领取成功')).toBeVisible();
+  await coupon.tap();
+  await expect(page.getByText('您已经领取过这个优惠券')).toBeVisible();
+  for (let screen = 0; screen < 2; screen++) {
+    await page.getByRole('button', { name: '返回' }).last().tap();
+  }
+  await expect(row(page, '权益保姆')).toHaveText('权益保姆周末半价');
+});
+
 test('new friends are found by their number, by a code and among the contacts', async ({
   page,
   sandbox,

@@ -6,4 +6,6 @@ export default serve(ServiceAppPromotion, {
   WeChatShare: ({ user }) => ({
     url_param: `${publicAddress}/invite?share_code=${user.accountId}`,
   }),
+
+  ArticleShare: ({ user }) => ({ url_param: String(user.accountId) }),
 });

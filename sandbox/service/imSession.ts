@@ -1,12 +1,22 @@
 import { TIMConversationType } from '../../src/platform/imModule/kinds';
 import { ServiceIMSession } from '../../src/service/ServiceIMSession';
 import { Refusal, serve } from '../serve';
+import { articles } from '../world/articles';
 import { conversationSettings } from '../world/conversationSettings';
 import { applications } from '../world/relations';
 
 const { C2C, GROUP, ARTICLE, PROTECT, MEET, SERVICE } = TIMConversationType;
 /** Rows that every list of conversations has. */
 const standing: number[] = [ARTICLE, PROTECT, MEET, SERVICE];
+
+function newestArticle(personId: string) {
+  const [newest] = articles.for(personId);
+  return {
+    not_read_count: articles.unreadCount(personId),
+    article_name: newest?.title,
+    article_create_time: newest?.time,
+  };
+}
 
 export default serve(ServiceIMSession, {
   SessionSetup({ user, request: { session_object_id, session_type, is_top, is_shield } }) {
@@ -19,6 +29,7 @@ export default serve(ServiceIMSession, {
   },
 
   GetSessionList: ({ user }) => ({
+    article_data: newestArticle(user.id),
     friend_application_no_read_count: applications.to(user.id).filter(({ isRead }) => !isRead)
       .length,
     session_config: standing.map((type) => {

@@ -237,3 +237,6 @@ export const HopeConcessional = {
   HopeConcessional_discount: 0,
   HopeConcessional_money: 1,
 } as const;
+
+/** What a link into an article of the equity nanny points at. */
+export const EquityLinkNum = { ArticleNum: 0, ActiveNum: 1, CouponNum: 2 } as const;

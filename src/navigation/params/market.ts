@@ -2,6 +2,7 @@ import type {
   GetDemandDetailByPaymentId,
   GetProvideDetailByPaymentId,
 } from '../../service/ServiceMarketPayment';
+import type { ListSystemArticle } from '../../service/ServiceUserArticle';
 
 // Card bag
 
@@ -98,7 +99,7 @@ export interface CouponsDetailParam {
 /** An article with where it was opened from, or the number of an article alone. */
 export interface PassengerEquityParam {
   linkNum?: number;
-  data?: object;
+  data?: ListSystemArticle;
   articleNum?: number | string;
   couponNum?: number;
 }

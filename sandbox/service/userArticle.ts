@@ -1,0 +1,45 @@
+import { ServiceUserArticle } from '../../src/service/ServiceUserArticle';
+import { Refusal, serve } from '../serve';
+import { articles } from '../world/articles';
+
+const nanosecondsPerMillisecond = 1_000_000;
+
+export default serve(ServiceUserArticle, {
+  ListSystemArticle({ user, request: { skip_number, page_size } }) {
+    const all = articles.for(user.id);
+    return {
+      list_system_articles: all.slice(skip_number, skip_number + page_size).map((article) => ({
+        article_id: article.id,
+        article_name: article.title,
+        article_abstract: article.abstract,
+        create_time: article.time * nanosecondsPerMillisecond,
+        article_img: article.imageId,
+        already_read: articles.isRead(user.id, article),
+      })),
+      totalCount: all.length,
+      not_read_count: articles.unreadCount(user.id),
+    };
+  },
+
+  GetArticleDetail({ user, request: { id } }) {
+    const article = articles.find(id);
+    if (!article) throw new Refusal('文章不存在');
+    articles.markRead(user.id, id);
+    return {
+      article_id: id,
+      title: article.title,
+      author: '权益保姆',
+      article_img: article.imageId,
+      abstract: article.abstract,
+      // An activity goes by its article's id.
+      activity_data: {
+        id: article.coupons.length > 0 ? id : '',
+        coupon_datas: article.coupons.map(({ id: store_id, name, shop: shop_name }) => ({
+          store_id,
+          name,
+          shop_name,
+        })),
+      },
+    };
+  },
+});

@@ -1,0 +1,110 @@
+import { useEffect } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { ImageRoots } from '../../core/config';
+import { EquityLinkNum } from '../../core/enumerations';
+import { AppEvents, ServiceEvents } from '../../core/events';
+import { Util } from '../../core/Util';
+import { NavigationService } from '../../navigation/NavigationService';
+import { ImageUrl } from '../../service/ImageUrl';
+import { ServiceIM } from '../../service/ServiceIM';
+import { type ListSystemArticle, ServiceUserArticle } from '../../service/ServiceUserArticle';
+import { PageContainer } from '../../widget/PageContainer';
+import { PressRow } from '../../widget/PressRow';
+import { useHeader } from '../../widget/useHeader';
+import { usePagedList } from '../../widget/usePagedList';
+import { ZFlatList } from '../../widget/ZFlatList';
+import { ZSplitLine } from '../../widget/ZSplitLine';
+import { ZText } from '../../widget/ZText';
+
+const page_size = 100;
+const nanosecondsPerMillisecond = 1_000_000;
+
+/** What members are told of their rights. */
+export default function EquityNanny() {
+  useHeader({ title: '权益保姆', right: null });
+
+  const { list, setRows } = usePagedList({
+    load: async (skip_number: number) => {
+      const request = { skip_number, page_size };
+      const { success, data } = await new ServiceUserArticle().callListSystemArticle(request);
+      if (!success) return undefined;
+      ServiceIM.systemSession.article_data.not_read_count = data.not_read_count;
+      return data.list_system_articles;
+    },
+    pageLength: page_size,
+  });
+
+  // The list of conversations shows how many articles are left to read.
+  useEffect(() => () => AppEvents.emit(ServiceEvents.messageRefreshFriendList), []);
+
+  const open = (article: ListSystemArticle) => {
+    if (!article.already_read) {
+      ServiceIM.systemSession.article_data.not_read_count--;
+      setRows((rows) =>
+        rows.map((row) => (row === article ? { ...row, already_read: true } : row)),
+      );
+    }
+    NavigationService.gotoPassengerEquity({ linkNum: EquityLinkNum.ArticleNum, data: article });
+  };
+
+  return (
+    <PageContainer style={styles.page}>
+      <ZFlatList
+        {...list}
+        keyExtractor={({ article_id }) => article_id}
+        renderItem={({ item }) => <ArticleRow article={item} onPress={() => open(item)} />}
+      />
+    </PageContainer>
+  );
+}
+
+function ArticleRow({ article, onPress }: { article: ListSystemArticle; onPress: () => void }) {
+  const { create_time, article_img, article_name, article_abstract } = article;
+  const picture = article_img
+    ? ImageUrl.getEquityNannyImage(article_img)
+    : `${ImageRoots.EXPLORE_ICON}shareBike.jpg`;
+  return (
+    <View>
+      <ZText style={styles.time}>
+        {Util.getFormatDateStr(create_time / nanosecondsPerMillisecond)}
+      </ZText>
+      <PressRow onPress={onPress} style={styles.article}>
+        <View>
+          <Image source={{ uri: picture }} accessible={false} style={styles.picture} />
+          <ZText style={styles.name} numberOfLines={2}>
+            {article_name}
+          </ZText>
+        </View>
+        <ZSplitLine />
+        <ZText style={styles.abstract} numberOfLines={1}>
+          {article_abstract}
+        </ZText>
+      </PressRow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#f5f5f7' },
+  time: { marginVertical: 12, textAlign: 'center', fontSize: 13, color: '#999' },
+  article: {
+    width: 'auto',
+    marginHorizontal: 15,
+    flexDirection: 'column',
+    alignItems: 'stretch',
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  picture: { width: '100%', height: 180, backgroundColor: '#e8ecf1' },
+  name: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    fontSize: 16,
+    color: '#fff',
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+  abstract: { padding: 12, fontSize: 14, color: '#666' },
+});
