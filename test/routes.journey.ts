@@ -1,15 +1,49 @@
 import type { Request } from '@playwright/test';
-import { expect, navigationOf, signIn, test } from './support';
+import { type Account, expect, navigationOf, type sandbox, signIn, test } from './support';
 
-/** Screens that have nothing to show but what they are given. */
-const samples: Record<string, object> = {
-  ChatShowLargePic: { url: '/mobile/chat/icon/header.png' },
-};
+const pages = 4;
 
 /** Every journey has been there, and the login would sign out whoever opens it. */
 const openAnyway = ['LQHome', 'Login'];
 
-const pages = 4;
+/** What screens are given that show little without it. */
+async function makeSamples({ control }: typeof sandbox, me: Account) {
+  const friend = await control('person');
+  await control('friends', { one: me.id, other: friend.id });
+  const kind = { type: 'Public', name: '咖啡地图', owner_account: me.id };
+  const group = await control('group', {
+    kind: kind.type,
+    name: kind.name,
+    owner: me.id,
+    members: [friend.id],
+  });
+  const groupInfo = { ...kind, group_id: group.id, introduction: '', notification: '' };
+  const ids = { groupId: group.id, imGroupId: group.imId };
+  const location = { latitude: 31.2304, longitude: 121.4737, desc: '人民广场' };
+
+  const samples: Record<string, object> = {
+    ChatInforSetting: { ...ids, type: 1 },
+    ChatLocationDetails: { data: { location } },
+    ChatShowLargePic: { url: '/mobile/chat/icon/header.png' },
+    DetailedInformations: { userId: friend.id },
+    FriendVerification: { userId: friend.id },
+    GroupBlackList: groupInfo,
+    GroupManagement: { groupInfo, im_group_id: group.imId },
+    GroupMembersList: groupInfo,
+    GroupOfAnnouncement: { groupDetailInfo: groupInfo },
+    GroupQRCode: { groupDetailInfo: groupInfo },
+    GroupRequest: groupInfo,
+    GroupSetupAdministrator: groupInfo,
+    HallOfFame: { groupInfo },
+    InformationSetting: { paramInformations: { userId: friend.id } },
+    ModifyGroupName: { groupDetailInfo: groupInfo },
+    ModifyGroupNicknames: { groupDetailInfo: groupInfo, groupNickname: '' },
+    SearchResultList: { searchText: '咖啡' },
+    SelectContact: ids,
+    SelectGroupOwner: ids,
+  };
+  return samples;
+}
 
 /** Runs in the page: whether there is more to see than a header and a message that passes. */
 function hasContent(): boolean {
@@ -30,12 +64,16 @@ for (let part = 0; part < pages; part++) {
     page,
     sandbox,
     watch,
+    allowErrors,
   }) => {
     test.setTimeout(180_000);
-    await signIn(page, await sandbox.control('person'));
+    // Who asks for nothing is given nothing.
+    allowErrors(/服务器应答false/);
+    const me = await sandbox.control('person');
+    const samples = await makeSamples(sandbox, me);
+    await signIn(page, me);
     const service = await navigationOf(page);
     const names = await service.evaluate(({ router }) => Object.keys(router));
-    const swept = names.filter((name, at) => at % pages === part && !openAnyway.includes(name));
 
     const running = new Set<Request>();
     page.on('request', (request) => running.add(request));
@@ -43,25 +81,28 @@ for (let part = 0; part < pages; part++) {
     page.on('requestfailed', (request) => running.delete(request));
 
     const faults: string[] = [];
-    for (const name of swept) {
+    const open = async (name: string, params?: object) => {
       watch.place = `${name}: `;
-      const sample = samples[name];
-      for (const params of sample ? [undefined, sample] : [undefined]) {
-        await service.evaluate((stack, screen) => stack.push(...screen), [name, params] as const);
-        const isBlank = await page.waitForFunction(hasContent, null, { timeout: 3000 }).then(
-          () => false,
-          () => params === sample,
-        );
-        await expect.poll(() => running.size, { intervals: [20] }).toBe(0);
-        if (isBlank) faults.push(`${name} is blank`);
-        if (await page.getByText('页面打开失败').isVisible()) faults.push(`${name} throws`);
-        const shown = await service.evaluate(({ navigation, pop }) => {
-          const { routes, index } = navigation?.getRootState() ?? { routes: [], index: 0 };
-          pop(index);
-          return routes[index]?.name;
-        });
-        if (shown !== name) faults.push(`${name} leads to ${shown}`);
-      }
+      await service.evaluate((stack, screen) => stack.push(...screen), [name, params] as const);
+      const isBlank = await page.waitForFunction(hasContent, null, { timeout: 3000 }).then(
+        () => false,
+        () => true,
+      );
+      await expect.poll(() => running.size, { intervals: [20] }).toBe(0);
+      if (isBlank && (params || !samples[name])) faults.push(`${name} is blank`);
+      if (await page.getByText('页面打开失败').isVisible()) faults.push(`${name} throws`);
+      const shown = await service.evaluate(({ navigation, pop }) => {
+        const { routes, index } = navigation?.getRootState() ?? { routes: [], index: 0 };
+        pop(index);
+        return routes[index]?.name;
+      });
+      if (shown !== name) faults.push(`${name} leads to ${shown}`);
+    };
+
+    for (const [at, name] of names.entries()) {
+      if (at % pages !== part || openAnyway.includes(name)) continue;
+      await open(name);
+      if (samples[name]) await open(name, samples[name]);
     }
     expect(faults).toEqual([]);
   });
