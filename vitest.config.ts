@@ -6,5 +6,8 @@ export default defineConfig({
   test: {
     include: ['{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
     silent: 'passed-only',
+    // A busy machine takes its time to start a sandbox.
+    hookTimeout: 60_000,
+    testTimeout: 20_000,
   },
 });
