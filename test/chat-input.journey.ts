@@ -126,7 +126,7 @@ test('a picture from the album and the card of a friend go into the chat', async
 }) => {
   await enterChat(page, sandbox);
   await button(page, '更多').tap();
-  await button(page, '相册').tap();
+  await button(page, '相册').dblclick();
   const chooser = page.waitForEvent('filechooser');
   await button(page, '从手机相册选择').tap();
   await (await chooser).setFiles('assets/icon.png');

@@ -2,6 +2,7 @@ import { type ReactElement, useEffect, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 
 import { ModalLayer } from './ModalLayer';
+import { useCoverTap } from './useCoverTap';
 
 interface PopDialogProps {
   showModal: boolean;
@@ -20,6 +21,7 @@ export function BottomPopDialog({
   contentStyle = styles.atBottom,
 }: PopDialogProps) {
   const [offset] = useState(() => new Animated.Value(500));
+  const pressCover = useCoverTap(showModal, pressDarkArea);
 
   useEffect(() => {
     if (!showModal) return;
@@ -36,7 +38,7 @@ export function BottomPopDialog({
   if (!showModal) return null;
   return (
     <ModalLayer onRequestClose={pressDarkArea}>
-      <Pressable accessible={false} style={styles.darkArea} onPress={pressDarkArea}>
+      <Pressable accessible={false} style={styles.darkArea} onPress={pressCover}>
         <Animated.View style={[contentStyle, { transform: [{ translateY }] }]}>
           {renderItem}
         </Animated.View>

@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } fr
 import { Animated, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ModalLayer } from './ModalLayer';
+import { useCoverTap } from './useCoverTap';
 
 /** How a screen opens and closes its dialog. */
 export interface ModalHandle<Data = void> {
@@ -84,6 +85,7 @@ export function ModalBase<Data = void>({
     },
   };
   useImperativeHandle(ref, () => dialog);
+  const pressCover = useCoverTap(opening.isVisible, () => dialog.dismiss(onCoverPress));
 
   useEffect(() => {
     const { isVisible, done } = opening;
@@ -111,7 +113,7 @@ export function ModalBase<Data = void>({
       <View
         style={styles.cover}
         onStartShouldSetResponder={() => coverClickable}
-        onResponderRelease={() => dialog.dismiss(onCoverPress)}
+        onResponderRelease={pressCover}
       />
       <View style={[styles.placement, contentPosition]}>
         <Animated.View

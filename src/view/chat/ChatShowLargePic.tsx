@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { toast, toastSuccess, withLoading } from '../../core/events';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { ImageMessageItem } from '../../navigation/params';
@@ -15,6 +15,7 @@ import { useHeader } from '../../widget/useHeader';
 import { useNewest } from '../../widget/useNewest';
 import { ZoomView } from '../../widget/ZoomView';
 import { ZText } from '../../widget/ZText';
+import { SlowSpinner } from './message/SlowSpinner';
 
 const { Original, Large } = TIMDefines.TIMImageType;
 
@@ -24,18 +25,35 @@ export default function ChatShowLargePic({ route }: ScreenProps<ImageMessageItem
   useHeader({ headerStyle: { backgroundColor: '#000' } });
   return (
     <PageContainer style={styles.page}>
-      {url ? (
-        <Pressable
-          role="button"
-          accessibilityLabel="关闭图片"
-          style={styles.picture}
-          onPress={NavigationService.goBack}
-        >
-          <Image source={{ uri: url }} resizeMode="contain" style={styles.picture} />
-        </Pressable>
-      ) : null}
+      {url ? <AddressedPicture url={url} /> : null}
       {!url && message?.image ? <MessagePicture message={message} /> : null}
     </PageContainer>
+  );
+}
+
+/** A tap on it goes back. */
+function AddressedPicture({ url }: { url: string }) {
+  const [isLoading, setIsLoading] = useState(true);
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel="关闭图片"
+      style={styles.picture}
+      onPress={NavigationService.goBack}
+    >
+      <Image
+        source={{ uri: url }}
+        resizeMode="contain"
+        style={styles.picture}
+        onLoadEnd={() => setIsLoading(false)}
+        onError={() => toast('图片加载失败，请稍后重试')}
+      />
+      {isLoading ? (
+        <View style={styles.loading}>
+          <SlowSpinner label="加载中" />
+        </View>
+      ) : null}
+    </Pressable>
   );
 }
 
@@ -108,6 +126,7 @@ function MessagePicture({ message }: { message: MessageViewEntity }) {
 }
 
 const styles = StyleSheet.create({
+  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   page: { backgroundColor: '#000' },
   picture: { flex: 1 },
   whole: {
