@@ -9,8 +9,10 @@ const back = (page: Page) => button(page, '返回').tap();
 
 type Person = Account & { id: string };
 
-const makePeople = (sandbox: typeof Sandbox, ...nicknames: string[]): Promise<Person[]> =>
-  Promise.all(nicknames.map((nickname) => sandbox.control('person', { nickname })));
+const makePeople = <Names extends string[]>(sandbox: typeof Sandbox, ...nicknames: Names) =>
+  Promise.all(nicknames.map((nickname) => sandbox.control('person', { nickname }))) as Promise<{
+    [K in keyof Names]: Person;
+  }>;
 
 /** The first time, the friends stand behind an offer to find them in the address book. */
 async function openFriends(page: Page, isFirstTime = false) {

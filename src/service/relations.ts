@@ -17,9 +17,11 @@ export const isCurrentFriend = (row: GetFriendListData) =>
 export async function loadBlackIds(): Promise<boolean> {
   const { userId } = ServiceIM;
   const { success, data } = await new ServiceUserBlackList().callAllBlackListUserId();
-  if (success && userId === ServiceIM.userId) {
-    ServiceIM.blackIds = new Set(data.map(({ black_list_user_id }) => black_list_user_id));
-  }
+  const { blackIds } = ServiceIM;
+  const ids = data.map(({ black_list_user_id }) => black_list_user_id);
+  // As long as nothing changes the set stays the same one, and lists need not sort themselves anew.
+  const isNew = ids.length !== blackIds.size || ids.some((id) => !blackIds.has(id));
+  if (success && isNew && userId === ServiceIM.userId) ServiceIM.blackIds = new Set(ids);
   return success;
 }
 

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 
-import { SwitchSettingRow, type SwitchSettingRowProps } from './SwitchSettingRow';
+import { SwitchRow } from './SwitchRow';
+import type { SwitchSettingRowProps } from './SwitchSettingRow';
 import { useFollowed } from './useFollowed';
 
 interface SavedSwitchRowProps extends Omit<SwitchSettingRowProps, 'onValueChange'> {
@@ -22,5 +23,5 @@ export function SavedSwitchRow({ value, save, ...row }: SavedSwitchRowProps) {
     isSaving.current = false;
   };
 
-  return <SwitchSettingRow {...row} value={shown} onValueChange={change} />;
+  return <SwitchRow {...row} value={shown} onValueChange={change} />;
 }

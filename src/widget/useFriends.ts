@@ -5,7 +5,7 @@ import { ServiceEvents } from '../core/events';
 import { displayName, loadBlackIds } from '../service/relations';
 import type { GetFriendListData } from '../service/ServiceFriends';
 import { ServiceIM } from '../service/ServiceIM';
-import type { ListedPerson } from './PeopleList';
+import type { ListedPerson } from './PeopleRows';
 import { useAppEvent } from './useAppEvent';
 
 interface FriendsOptions {
@@ -15,16 +15,20 @@ interface FriendsOptions {
 
 /** The user's friends, temporary ones too, without blocked people. */
 export function useFriends({ hasFormer = false }: FriendsOptions = {}): GetFriendListData[] {
-  const [{ friendList, blackIds }, setKnown] = useState(readKnown);
+  // The engine changes its list in place: a copy tells React of it.
+  const [friendList, setFriendList] = useState(() => [...ServiceIM.friendList]);
+  const [blackIds, setBlackIds] = useState(ServiceIM.blackIds);
 
-  const read = useCallback(() => setKnown(readKnown()), []);
-  useAppEvent([ServiceEvents.messageRefreshFriendList, ServiceEvents.eventRemoveFriend], read);
+  useAppEvent([ServiceEvents.messageRefreshFriendList, ServiceEvents.eventRemoveFriend], () =>
+    setFriendList([...ServiceIM.friendList]),
+  );
   // Somebody may have been blocked on a screen that was opened from here.
   useFocusEffect(
     useCallback(() => {
+      const read = () => setBlackIds(ServiceIM.blackIds);
       read();
       void loadBlackIds().then(read);
-    }, [read]),
+    }, []),
   );
 
   return useMemo(
@@ -35,12 +39,6 @@ export function useFriends({ hasFormer = false }: FriendsOptions = {}): GetFrien
     [friendList, blackIds, hasFormer],
   );
 }
-
-// The engine changes its list in place: a copy tells React of it.
-const readKnown = () => ({
-  friendList: [...ServiceIM.friendList],
-  blackIds: ServiceIM.blackIds,
-});
 
 /** A friend as `PeopleList` shows one. */
 export const friendView = (friend: GetFriendListData): ListedPerson => ({

@@ -77,7 +77,7 @@ function BlacklistSwitch({ userId }: { userId: string }) {
     return isSaved;
   };
 
-  return <SavedSwitchRow title="加入黑名单" value={isBlocked} save={save} style={styles.switch} />;
+  return <SavedSwitchRow title="加入黑名单" value={isBlocked} save={save} />;
 }
 
 async function _deleteFriend(userId: string): Promise<void> {
@@ -95,7 +95,6 @@ async function _deleteFriend(userId: string): Promise<void> {
 const styles = StyleSheet.create({
   page: { backgroundColor: '#f5f5f7' },
   line: { backgroundColor: '#eee' },
-  switch: { paddingHorizontal: 15 },
   gap: { height: 10 },
   buttons: { padding: 15 },
 });

@@ -73,6 +73,7 @@ export default function NewFriend() {
         searchHint="Lumo号/手机号"
         header={<ContactsShortcut />}
         emptyText="没有更多数据"
+        notFoundText=""
         refreshState={list.refreshState}
         onReload={reload}
       />

@@ -1,7 +1,7 @@
 import { ImageRoots } from '../../core/config';
 import { type GetGroupMemberData, ServiceGroupMember } from '../../service/ServiceGroupMember';
 import { TIMDefines } from '../../service/TIMDefines';
-import type { ListedPerson } from '../../widget/PeopleList';
+import type { ListedPerson } from '../../widget/PeopleRows';
 import { usePagedList } from '../../widget/usePagedList';
 
 /** Stands for a group, and for a member, without a picture. */
