@@ -100,6 +100,25 @@ test('an article of the nanny is read, and its coupon received once', async ({ p
   await expect(row(page, '权益保姆')).toHaveText('权益保姆周末半价');
 });
 
+test('the guardian tells which car it watches, until it is sent to rest', async ({
+  page,
+  sandbox,
+}) => {
+  const me = await sandbox.control('person');
+  await sandbox.control('guard', { owner: me.id, plate: '沪A8K215' });
+  await signIn(page, me);
+  await expect(row(page, '守护')).toContainText('已开始守护，将持续跟踪<沪A8K215>车牌');
+  await row(page, '守护').tap();
+  await expect(page.getByText('30分')).toBeVisible();
+  await page.getByRole('button', { name: '一键报警' }).tap();
+  await expect(page.getByText('已发送短信')).toBeVisible();
+  await page.getByRole('button', { name: '关闭守护' }).tap();
+  await page.getByRole('button', { name: '关闭', exact: true }).tap();
+  await expect(page.getByRole('button', { name: '开启守护' })).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).tap();
+  await expect(row(page, '守护')).toContainText('守护您和家人的安全健康');
+});
+
 test('new friends are found by their number, by a code and among the contacts', async ({
   page,
   sandbox,

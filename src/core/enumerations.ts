@@ -240,3 +240,6 @@ export const HopeConcessional = {
 
 /** What a link into an article of the equity nanny points at. */
 export const EquityLinkNum = { ArticleNum: 0, ActiveNum: 1, CouponNum: 2 } as const;
+
+/** What the camera for car plates does with a plate: hands it back, or opens its page. */
+export const PlateRecogResultMode = { DirectReturn: 0, NeedNet: 1 } as const;

@@ -54,7 +54,7 @@ export const ChatRouter: RouteTable = {
   RecognitionResults: null,
   ChoseFriend: page(() => import('../../view/friend/ChoseFriend')),
   SecondConversationList: page(() => import('../../view/chat/SecondConversationList')),
-  GuardianPage: null,
+  GuardianPage: page(() => import('../../view/guardian/GuardianPage')),
   HistoryRecordForGuardian: null,
   GuardianFamilyPage: null,
   GuardianEmergencyContactPage: null,

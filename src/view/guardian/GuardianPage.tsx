@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { PlateRecogResultMode } from '../../core/enumerations';
+import { NavigationService } from '../../navigation/NavigationService';
+import { PhoneStatePermission } from '../../platform/AccessRight';
+import { showAlert } from '../../platform/alert';
+import { Button } from '../../widget/Button';
+import { ExploreImages } from '../../widget/ExploreImages';
+import { ImageButton } from '../../widget/ImageButton';
+import { PageContainer } from '../../widget/PageContainer';
+import { useHeader } from '../../widget/useHeader';
+import { ZSplitLine } from '../../widget/ZSplitLine';
+import { ZText } from '../../widget/ZText';
+import { ScoreBox } from './ScoreBox';
+import { TaskBox } from './TaskBox';
+import { scoreOf, useGuarding } from './useGuarding';
+
+/** Whether the user's car is guarded, how well, and help in an emergency. */
+export default function GuardianPage() {
+  const { info, plate, isGuarding, start, stop, alarm } = useGuarding();
+  const [showsProgress, setShowsProgress] = useState(false);
+  const [showsTasks, setShowsTasks] = useState(false);
+
+  const scanPlate = async () => {
+    if (!(await PhoneStatePermission.shouldGotoPlateNumberRecog())) return;
+    NavigationService.gotoPlateNumberRecog({
+      tag: PlateRecogResultMode.DirectReturn,
+      callback: (read) => void start(read),
+    });
+  };
+
+  const askToChange = () => {
+    if (isGuarding) {
+      showAlert('您确定要关闭守护吗？', '关闭守护后就不可以为您保驾护航了', [
+        { text: '再想一想' },
+        { text: '关闭', onPress: stop },
+      ]);
+    } else {
+      showAlert('您需要开启守护吗？', '您需要通过扫车牌来开启守护', [
+        { text: '取消' },
+        { text: '去扫车牌', onPress: scanPlate },
+      ]);
+    }
+  };
+
+  useHeader({
+    title: '守护',
+    right: (
+      <ImageButton
+        source={isGuarding ? ExploreImages.protectIcon : ExploreImages.protectIconGrey}
+        label={isGuarding ? '关闭守护' : '开启守护'}
+        style={styles.shield}
+        onPress={askToChange}
+      />
+    ),
+  });
+
+  if (!isGuarding && !showsProgress) {
+    const showProgress = () => {
+      setShowsProgress(true);
+      setShowsTasks(true);
+    };
+    return <NotGuarding scanPlate={scanPlate} showProgress={showProgress} />;
+  }
+  const score = scoreOf(info);
+  return (
+    <PageContainer>
+      <ScrollView>
+        <ScoreBox
+          // Another score is counted to from nothing.
+          key={score}
+          score={score}
+          isGuarding={isGuarding}
+          plate={plate}
+          scanPlate={scanPlate}
+          toggleTasks={() => setShowsTasks(!showsTasks)}
+          alarm={alarm}
+        />
+        <ZSplitLine />
+        {showsTasks ? <TaskBox info={info} /> : <Entries />}
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+interface NotGuardingProps {
+  scanPlate: () => void;
+  showProgress: () => void;
+}
+
+function NotGuarding({ scanPlate, showProgress }: NotGuardingProps) {
+  const { width, height } = useWindowDimensions();
+  return (
+    <PageContainer style={[styles.start, { paddingTop: height * 0.3 }]}>
+      <Button name="扫车牌" onPress={scanPlate} ableStyle={[styles.scan, { width: width / 2 }]} />
+      <ZText style={styles.reason}>扫车牌能抽奖</ZText>
+      <ZText style={styles.reason}>扫车牌能守护安全</ZText>
+      <Button name="提升保护指数" onPress={showProgress} ableStyle={styles.raise} />
+    </PageContainer>
+  );
+}
+
+const entries: { text: string; picture: ImageSourcePropType; open: () => void }[] = [
+  {
+    text: '历史记录',
+    picture: ExploreImages.historyRecord,
+    open: NavigationService.gotoHistoryForGuardian,
+  },
+  {
+    text: '健康资料',
+    picture: ExploreImages.healthyFile,
+    open: NavigationService.gotoHealthManage,
+  },
+  {
+    text: '守护',
+    picture: ExploreImages.guardian,
+    open: NavigationService.gotoGuardianFamilyPage,
+  },
+];
+
+const Entries = () => (
+  <View style={styles.entries}>
+    {entries.map(({ text, picture, open }) => (
+      <Pressable key={text} role="button" style={styles.entry} onPress={open}>
+        <Image source={picture} accessible={false} style={styles.entryPicture} />
+        <ZText>{text}</ZText>
+      </Pressable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  shield: { width: 18, height: 25, marginVertical: 10, marginHorizontal: 16 },
+  start: { alignItems: 'center', rowGap: 12 },
+  scan: { height: 50, marginBottom: 12, borderRadius: 25, fontSize: 18 },
+  reason: { fontSize: 14, color: '#999' },
+  raise: {
+    width: 150,
+    height: 40,
+    marginTop: 30,
+    borderWidth: 1,
+    borderColor: '#5FB3FF',
+    borderRadius: 20,
+    fontSize: 15,
+    color: '#5FB3FF',
+    backgroundColor: '#fff',
+  },
+  entries: { paddingVertical: 25, flexDirection: 'row', justifyContent: 'space-around' },
+  entry: { alignItems: 'center', rowGap: 8 },
+  entryPicture: { width: 50, height: 50 },
+});
