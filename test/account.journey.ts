@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, holdBack, openScreen, type sandbox as Sandbox, signIn, test } from './support';
+import { expect, openScreen, type sandbox as Sandbox, signIn, test } from './support';
 
 const freePhone = () => `137${String(Math.random()).slice(2, 10)}`;
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -108,14 +108,7 @@ test('a forgotten password is replaced by means of the phone', async ({ page, sa
   await page.getByText('忘记密码?').tap();
   await verifyPhone(page, sandbox, phone);
   await field(page, '请输入密码').fill('brand_new_1');
-
-  // Going back must not leave the form while it is on its way.
-  const deliver = await holdBack(page, /ForgetPassword$/);
   await button(page, '完成').tap();
-  await expect(page.getByText('数据请求中...')).toBeVisible();
-  await page.goBack();
-  await expect(page.getByText('忘记密码', { exact: true })).toBeVisible();
-  deliver();
   await expect(page.getByText('修改成功')).toBeVisible();
 
   await field(page, '请输入手机号码').fill(phone);

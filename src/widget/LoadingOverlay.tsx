@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useState, useSyncExternalStore } from 'react';
+import { type Ref, useImperativeHandle, useState, useSyncExternalStore } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -9,7 +9,6 @@ import {
 } from 'react-native';
 
 import { FeedbackEvents } from '../core/events';
-import { onBackKey } from '../navigation/backKey';
 import { LoadingSpinner } from './LoadingSpinner';
 import { LoadingState } from './LoadingState';
 import { useAppEvent } from './useAppEvent';
@@ -41,14 +40,6 @@ export function LoadingOverlay(props: LoadingOverlayProps) {
   const window = useWindowDimensions();
   useImperativeHandle(props.ref, () => state);
   useAppEvent(FeedbackEvents.SHOWLOADING, state.onMessage);
-
-  // What runs may close the screen when it ends: it must still be the same one.
-  const isCovering = view !== undefined && !view.pointerEvents;
-  useEffect(() => {
-    if (!isCovering) return;
-    const backKey = onBackKey(() => {});
-    return () => backKey.remove();
-  }, [isCovering]);
 
   if (!view) return null;
   const place = {

@@ -105,17 +105,16 @@ function PayPasswordForm() {
 
   async function _nextForgetPayPwd() {
     const time = String(Date.now());
-    const { success } = await new ServiceUser().callUpdateLostPayPassword({
+    const reply = await new ServiceUser().callUpdateLostPayPassword({
       verification_code: code.text,
       new_password: md5(newPayPassword.text + time),
       time,
       phone_num: phone,
       user_submit_type: SubmitType.Reset_PayPassword,
     });
-    if (!success) return toast('系统返回数据错误，请联系客服');
-    await StorageTokens.setPayPaswordTime(time);
-    NavigationService.goBackNum(1);
-    toast('设置成功');
+    if (reply.success) await StorageTokens.setPayPaswordTime(time);
+    else toast('系统返回数据错误，请联系客服');
+    return reply;
   }
 
   // A repeat that differs is refused on the press: the first entry may be the one to correct.
@@ -141,7 +140,8 @@ function PayPasswordForm() {
         name="完成"
         disabled={!isComplete}
         onPress={() => {
-          if (repeat.check()) void submitOnce(_nextForgetPayPwd);
+          if (!repeat.check()) return;
+          void submitOnce(_nextForgetPayPwd, { toast: '设置成功', back: 1 });
         }}
       />
     </>
