@@ -92,12 +92,16 @@ test('emoji go into the text and out of it as a whole', async ({ page, sandbox }
   await expect(field(page)).toHaveValue('好[:D][;)]');
   await button(page, '删除').first().tap();
   await expect(field(page)).toHaveValue('好[:D]');
-  await button(page, '发送').tap();
+  await button(page, '发送').dblclick();
   await expect(page.getByRole('log').getByText('好😃')).toBeVisible();
   await expect(field(page)).toHaveValue('');
+  await expect(button(page, '😃')).toBeVisible();
 });
 
-test('Enter breaks the line, and the field grows with its lines', async ({ page, sandbox }) => {
+test('Enter breaks the line, the field grows with its lines and takes 2000 letters', async ({
+  page,
+  sandbox,
+}) => {
   await enterChat(page, sandbox);
   await field(page).pressSequentially('第一行');
   const { height: before = 0 } = (await field(page).boundingBox()) ?? {};
@@ -107,6 +111,9 @@ test('Enter breaks the line, and the field grows with its lines', async ({ page,
   await button(page, '发送').tap();
   await expect(field(page)).toHaveValue('');
   await expect(page.getByText('第一行\n第二行')).toBeVisible();
+
+  await field(page).fill('长'.repeat(2000));
+  await expect(page.getByText('一次性最多发送2000字哦')).toBeVisible();
 });
 
 test('what was not sent waits in its own conversation', async ({ page, sandbox }) => {

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   input: { flexGrow: 0, height: 80, backgroundColor: '#f7f7f7' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 12 },
   field: { height: 28, width: 100, fontSize: 14 },
-  heading: { paddingTop: 12, paddingHorizontal: 15, fontSize: 15, color: '#666' },
+  heading: { paddingTop: 12, paddingHorizontal: 12, fontSize: 15, color: '#666' },
   chip: {
     height: 28,
     paddingHorizontal: 12,

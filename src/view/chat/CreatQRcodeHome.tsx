@@ -156,5 +156,5 @@ const styles = StyleSheet.create({
   preview: { padding: 12, rowGap: 6, borderRadius: 6, backgroundColor: '#f7f7f9' },
   text: { fontSize: 14 },
   blue: { color: '#1097d5' },
-  submit: { width: 144, height: 40, lineHeight: 40, fontSize: 16 },
+  submit: { width: '40%', height: 40, lineHeight: 40, fontSize: 16 },
 });

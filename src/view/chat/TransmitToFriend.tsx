@@ -5,9 +5,9 @@ import { DialogBox } from '../../widget/DialogBox';
 import { HeaderButton } from '../../widget/HeaderButton';
 import { ModalBase, type ModalHandle } from '../../widget/ModalBase';
 import { NativeCheckBox } from '../../widget/NativeCheckBox';
+import { NearbySearchBar } from '../../widget/NearbySearchBar';
 import { PageContainer } from '../../widget/PageContainer';
 import { PressRow } from '../../widget/PressRow';
-import { SearchBar } from '../../widget/SearchBar';
 import { useHeader } from '../../widget/useHeader';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 import { ZText } from '../../widget/ZText';
@@ -26,7 +26,6 @@ const Person = ({ name }: { name: string }) => (
 /** The look of picking friends to forward a message to, with made-up friends. */
 export default function TransmitToFriend() {
   const [isChoiceMore, setIsChoiceMore] = useState(false);
-  const [searched, setSearched] = useState('');
   const popup = useRef<ModalHandle>(null);
 
   useHeader({
@@ -41,7 +40,7 @@ export default function TransmitToFriend() {
 
   return (
     <PageContainer>
-      <SearchBar value={searched} onChangeText={setSearched} />
+      <NearbySearchBar placeholder="搜索" style={styles.search} />
       <ZText style={styles.newChat}>创建新聊天</ZText>
       <FlatList
         data={rows}
@@ -82,6 +81,7 @@ export default function TransmitToFriend() {
 }
 
 const styles = StyleSheet.create({
+  search: { marginTop: 10, marginHorizontal: 12 },
   newChat: { padding: 15, fontSize: 16 },
   row: { paddingHorizontal: 15, paddingVertical: 8 },
   person: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 12 },

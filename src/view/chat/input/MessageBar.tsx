@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { ImageRoots } from '../../../core/config';
@@ -7,6 +7,7 @@ import { toast } from '../../../core/events';
 import { Util } from '../../../core/Util';
 import { Button } from '../../../widget/Button';
 import { ImageButton } from '../../../widget/ImageButton';
+import { doubleTapTime } from '../../../widget/useCoverTap';
 import { useKeyboardHeight } from '../../../widget/useKeyboardHeight';
 import { EmojiPanel } from './EmojiPanel';
 import { GrowingInput } from './GrowingInput';
@@ -57,6 +58,7 @@ export function MessageBar(props: MessageBarProps) {
   /** Only the way back from voice mode by its own button leads into the field. */
   const [startsTyping, setStartsTyping] = useState(false);
   const [panel, setPanel] = useState<Panel>();
+  const sentAt = useRef(0);
   const keyboardHeight = useKeyboardHeight();
   const areaHeight = useSlidingHeight(panel ? panelHeight : keyboardHeight);
 
@@ -70,6 +72,15 @@ export function MessageBar(props: MessageBarProps) {
   };
   const press = (next: Panel) => show(props.togglesPanels && panel === next ? undefined : next);
   useImperativeHandle(props.ref, () => ({ show }));
+
+  const send = () => {
+    sentAt.current = Date.now();
+    onSend();
+  };
+  const openMenu = () => {
+    // It has come where a quick finger may still be sending.
+    if (Date.now() - sentAt.current > doubleTapTime) press('menu');
+  };
 
   const changeMode = async () => {
     show();
@@ -111,10 +122,10 @@ export function MessageBar(props: MessageBarProps) {
         {barButton('emoji', '表情', () => press('emoji'))}
         {text ? (
           <View {...keepsFocus}>
-            <Button name="发送" onPress={onSend} ableStyle={styles.send} />
+            <Button name="发送" onPress={send} ableStyle={styles.send} />
           </View>
         ) : (
-          barButton('more', '更多', () => press('menu'))
+          barButton('more', '更多', openMenu)
         )}
       </View>
       <Animated.View style={[styles.area, { height: areaHeight }]}>
