@@ -25,7 +25,7 @@ addPages({
   /** An article as the app shows it, and as those see it who are sent the link. */
   '/equityNanny': ({ searchParams }) => {
     const article = articles.find(searchParams.get('id') ?? '');
-    if (!article) return undefined;
+    if (!article) return { type: 'text/html; charset=utf-8', body: '<p>文章不存在' };
     const { title, time, imageId, text, coupons } = article;
     // Carried along: the picture's own address answers only those who are logged in.
     const picture = files.get(imageId);
