@@ -15,7 +15,7 @@ export const ListLength = 10;
 export const { width: deviceWidth, height: deviceHeight } = machine.window();
 
 /** Phones whose screens want a layout of their own. */
-export const PhoneModels = {
+const PhoneModels = {
   iPhone_5: 'iPhone 5',
   iPhone_5s: 'iPhone 5s',
   iPhone_SE: 'iPhone SE',

@@ -30,10 +30,10 @@ function initial(character: string): string {
 }
 
 /** The letters with which the syllables of a name begin: "王小明" is "wxm". */
-export const initials = (name: string): string =>
+const initials = (name: string): string =>
   Array.from(name, (char, at) => (at === 0 && surnames[char]) || initial(char)).join('');
 
-export interface LetterSection<Row> {
+interface LetterSection<Row> {
   key: string;
   data: Row[];
 }

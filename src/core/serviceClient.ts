@@ -53,7 +53,7 @@ export const upload = <R extends BaseResponse>(reply: Class<R>): Upload<R> => ({
 export const picture: Picture = { kind: 'picture' };
 
 // biome-ignore lint/suspicious/noExplicitAny: each method brings its own records
-export type AnyMethod = Method<any, any>;
+type AnyMethod = Method<any, any>;
 export type MethodTable = Record<string, AnyMethod>;
 
 /** A record, or only the fields that differ from their defaults. */

@@ -12,7 +12,7 @@ export function onBackKey(close: () => void) {
 }
 
 /** Closes the top layer, else the top screen; on the first screen the app goes to the background. */
-export function pressBackKey(): void {
+function pressBackKey(): void {
   const close = layers.at(-1);
   if (close) close();
   else if (stack.navigation?.getRootState()?.index) stack.goBack();

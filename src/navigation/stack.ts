@@ -18,7 +18,7 @@ export interface RouteEntry {
 }
 
 /** What the service needs of the navigator: a container reference has it. */
-export interface Navigation {
+interface Navigation {
   dispatch(action: NavigationAction): void;
   getRootState(): NavigationState | undefined;
 }
