@@ -1,22 +1,13 @@
-import { BaseResponse, listOf, ResponseTexts } from '../core/records';
+import { BaseResponse, joined, listOf, ResponseTexts } from '../core/records';
 import { call, picture, serviceClient, upload } from '../core/serviceClient';
+import { DetailedPlace } from './records/DetailedPlace';
 
-export class RequestGetCommonMedicineByCode {
-  code = '';
-  longitude = 0;
-  latitude = 0;
-  province = '';
-  city = '';
-  city_code = '';
-  street = '';
-  street_number = '';
-  description = '';
-  business_circle = '';
-  address = '';
-  country = '';
-  country_code = '';
-  ad_code = '';
-}
+export class RequestGetCommonMedicineByCode extends joined(
+  class {
+    code = '';
+  },
+  DetailedPlace,
+) {}
 
 export class ResponseGetCommonMedicineData {
   medicine_id = '';

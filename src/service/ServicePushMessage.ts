@@ -1,5 +1,6 @@
-import { BaseResponse, listOf, ResponseText } from '../core/records';
+import { BaseResponse, joined, listOf, ResponseText } from '../core/records';
 import { ask, call, serviceClient } from '../core/serviceClient';
+import { DetailedPlace } from './records/DetailedPlace';
 import { CheckAppVersionInfo } from './ServiceUser';
 
 export class RequestGetPushMessageHistory {
@@ -32,27 +33,17 @@ export class RequestSetMessageRead {
 }
 
 /** Asks for the unread count and tells where the user is and which version runs. */
-export class RequestGetPushMessageNotReadCount {
-  longitude = 0;
-  latitude = 0;
-  province = '';
-  city = '';
-  city_code = '';
-  street = '';
-  street_number = '';
-  description = '';
-  business_circle = '';
-  address = '';
-  country = '';
-  country_code = '';
-  ad_code = '';
-  district = '';
-  rn_build_time = '';
-  native_build_time = '';
-  push_type = '';
-  push_token = '';
-  promotion = '';
-}
+export class RequestGetPushMessageNotReadCount extends joined(
+  DetailedPlace,
+  class {
+    district = '';
+    rn_build_time = '';
+    native_build_time = '';
+    push_type = '';
+    push_token = '';
+    promotion = '';
+  },
+) {}
 
 export class ResponseGetPushMessageInfoData {
   id = '';
