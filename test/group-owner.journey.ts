@@ -35,7 +35,9 @@ test('an administrator is appointed, lets somebody off the blacklist, and is dis
   const isAdmin = page.getByRole('switch', { name: '小雨是管理员' });
   await openSettings(page, '列车聊天室');
   await button(page, '设置管理员').tap();
-  await isAdmin.tap();
+  await page.getByPlaceholder('搜索').fill('小');
+  await page.getByRole('checkbox', { name: '选择小雨' }).tap();
+  await button(page, '确定').tap();
   await expect(page.getByText('设置成功')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Lumo' })).toBeVisible();
 

@@ -37,8 +37,10 @@ function Layers() {
       <SafeAreaInsetsContext.Provider value={{ ...insets, bottom: 0 }}>
         <AppNavigator />
       </SafeAreaInsetsContext.Provider>
-      <ErrorToast />
-      <SuccessToast />
+      <View style={styles.toasts}>
+        <ErrorToast />
+        <SuccessToast />
+      </View>
       <LoadingOverlay text="Loading..." />
       <PickerSheet />
       <DialogHost />
@@ -56,4 +58,13 @@ export default function AppRoot() {
   );
 }
 
-const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: '#ececec' } });
+const styles = StyleSheet.create({
+  root: { flex: 1, backgroundColor: '#ececec' },
+  toasts: {
+    position: 'absolute',
+    bottom: 50,
+    width: '100%',
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+});

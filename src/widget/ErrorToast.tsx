@@ -4,5 +4,5 @@ import { Toast } from './Toast';
 
 /** Shows what `toast` tells, clear of the home indicator of phones without a home button. */
 export const ErrorToast = () => (
-  <Toast event={FeedbackEvents.eventCommonError} bottom={Util.hasNotch() ? 100 : 70} />
+  <Toast event={FeedbackEvents.eventCommonError} lift={Util.hasNotch() ? 50 : 20} />
 );

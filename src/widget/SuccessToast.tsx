@@ -3,5 +3,5 @@ import { Toast } from './Toast';
 
 /** Shows what `toastSuccess` tells. */
 export function SuccessToast() {
-  return <Toast event={FeedbackEvents.eventCommonSuccess} bottom={50} />;
+  return <Toast event={FeedbackEvents.eventCommonSuccess} />;
 }

@@ -7,14 +7,14 @@ import { ZText } from './ZText';
 interface ToastProps {
   /** The event that brings the message. */
   event: string;
-  /** The distance from the bottom of the screen. */
-  bottom: number;
+  /** How far above the place of toasts it stands. */
+  lift?: number;
 }
 
 const shownMS = 2000;
 
 /** A short message over every screen. A newer one replaces it and is shown for its own full time. */
-export function Toast({ event, bottom }: ToastProps) {
+export function Toast({ event, lift }: ToastProps) {
   const [toast, setToast] = useState({ message: '' });
   useAppEvent(event, (message: unknown) => setToast({ message: String(message ?? '') }));
 
@@ -26,16 +26,13 @@ export function Toast({ event, bottom }: ToastProps) {
 
   if (!toast.message) return null;
   return (
-    <View style={[styles.row, { bottom }]} role="alert">
-      <View style={styles.pill}>
-        <ZText style={styles.message}>{toast.message}</ZText>
-      </View>
+    <View style={[styles.pill, { marginBottom: lift }]} role="alert">
+      <ZText style={styles.message}>{toast.message}</ZText>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { position: 'absolute', width: '100%', alignItems: 'center', pointerEvents: 'none' },
   pill: {
     width: '60%',
     minHeight: 40,
