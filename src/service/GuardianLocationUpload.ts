@@ -1,27 +1,11 @@
 import { type LocationData, StateService } from '../platform/StateService';
-import { ServiceProtect } from './ServiceProtect';
+import { fillPlace } from './records/DetailedPlace';
+import { RequestUpdateUserLocation, ServiceProtect } from './ServiceProtect';
 
-async function upload({ location, detailAddress }: LocationData): Promise<void> {
-  if (!detailAddress) return;
-  const { longitude, latitude } = location;
-  const { province, city, city_code, district, ad_code, street, street_number } = detailAddress;
-  const { address, description, business_circle, country, country_code } = detailAddress;
-  const { success } = await new ServiceProtect().callUpdateUserLocation({
-    longitude,
-    latitude,
-    province,
-    city,
-    city_code,
-    street,
-    street_number,
-    description,
-    business_circle,
-    address,
-    country,
-    country_code,
-    district,
-    ad_code,
-  });
+async function upload(data: LocationData): Promise<void> {
+  if (!data.detailAddress) return;
+  const request = fillPlace(new RequestUpdateUserLocation(), data);
+  const { success } = await new ServiceProtect().callUpdateUserLocation(request);
   if (success) console.log('uploaded location');
 }
 

@@ -1,5 +1,6 @@
 import { BaseResponse, joined, listOf } from '../core/records';
 import { call, serviceClient, uploadWith } from '../core/serviceClient';
+import { DetailedPlace } from './records/DetailedPlace';
 import { DeviceReport } from './records/DeviceReport';
 
 export const ProtectStatus = {
@@ -124,21 +125,8 @@ export class ResponseGetProtectEmergencyContactList extends BaseResponse {
   data = listOf(EmergencyContactProtectData);
 }
 
-export class RequestUpdateUserLocation {
-  longitude = 0;
-  latitude = 0;
-  province = '';
-  city = '';
-  city_code = '';
-  street = '';
-  street_number = '';
-  description = '';
-  business_circle = '';
-  address = '';
-  country = '';
-  country_code = '';
+export class RequestUpdateUserLocation extends DetailedPlace {
   district = '';
-  ad_code = '';
 }
 
 /** The guardian: it watches over a car and its owner. */

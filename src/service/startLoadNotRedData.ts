@@ -6,6 +6,7 @@ import { pushType } from '../platform/DeviceInfo';
 import { OpenAppMarket } from '../platform/OpenAppMarket';
 import { ServiceOpenInstall } from '../platform/ServiceOpenInstall';
 import { type LocationData, StateService } from '../platform/StateService';
+import { fillPlace } from './records/DetailedPlace';
 import { RequestGetPushMessageNotReadCount, ServicePushMessage } from './ServicePushMessage';
 
 const repeatDelay = 600_000;
@@ -28,11 +29,7 @@ async function report(): Promise<RequestGetPushMessageNotReadCount> {
   const request = new RequestGetPushMessageNotReadCount();
   const data = await place();
   if (!data?.hasInit) return request;
-  const { latitude, longitude } = data.location;
-  const address = Object.entries(data.detailAddress ?? {}).filter(([name]) => name in request);
-  return Object.assign(request, Object.fromEntries(address), {
-    latitude,
-    longitude,
+  return Object.assign(fillPlace(request, data), {
     rn_build_time: LQUrl.buildTime,
     native_build_time: Util.isAndroidPlatform() ? await OpenAppMarket.getAppVersion() : '',
     push_type: pushType(),

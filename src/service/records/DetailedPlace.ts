@@ -1,3 +1,5 @@
+import type { LocationData } from '../../platform/StateService';
+
 /** Where the user is, down to the house, as the map service knows it. */
 export class DetailedPlace {
   longitude = 0;
@@ -13,4 +15,11 @@ export class DetailedPlace {
   country = '';
   country_code = '';
   ad_code = '';
+}
+
+/** Fills those fields of a request that say where the user is. */
+export function fillPlace<T extends object>(request: T, data: LocationData): T {
+  const { longitude, latitude } = data.location;
+  const known = Object.entries({ ...data.detailAddress, longitude, latitude });
+  return Object.assign(request, Object.fromEntries(known.filter(([name]) => name in request)));
 }

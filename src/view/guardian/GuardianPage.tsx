@@ -16,6 +16,7 @@ import { Button } from '../../widget/Button';
 import { ExploreImages } from '../../widget/ExploreImages';
 import { ImageButton } from '../../widget/ImageButton';
 import { PageContainer } from '../../widget/PageContainer';
+import { ThemeStyle } from '../../widget/theme';
 import { useHeader } from '../../widget/useHeader';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 import { ZText } from '../../widget/ZText';
@@ -147,10 +148,10 @@ const styles = StyleSheet.create({
     height: 40,
     marginTop: 30,
     borderWidth: 1,
-    borderColor: '#5FB3FF',
+    borderColor: ThemeStyle.backgroundTheme,
     borderRadius: 20,
     fontSize: 15,
-    color: '#5FB3FF',
+    color: ThemeStyle.backgroundTheme,
     backgroundColor: '#fff',
   },
   entries: { paddingVertical: 25, flexDirection: 'row', justifyContent: 'space-around' },

@@ -4,6 +4,7 @@ import { Util } from '../../core/Util';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { GetMarketPayForOtherByPOI } from '../../service/ServiceMarketPayment';
 import { PressRow } from '../../widget/PressRow';
+import { ThemeStyle } from '../../widget/theme';
 import { ZText } from '../../widget/ZText';
 
 const { UserMarketPaymentType_PayForOther: payForOther, UserMarketPaymentType_PayTogether } =
@@ -104,7 +105,7 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     fontSize: 12,
     color: '#fff',
-    backgroundColor: '#5FB3FF',
+    backgroundColor: ThemeStyle.backgroundTheme,
   },
   text: { fontSize: 13, color: '#666' },
   terms: { flex: 1, fontSize: 13, color: '#666' },
