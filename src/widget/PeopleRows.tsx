@@ -32,6 +32,8 @@ export interface PeopleRowsProps<Row> {
   searchCaption?: string;
   /** Found people show picture and name only. */
   hasPlainHits?: boolean;
+  /** Second lines show in full, however long they are. Not for lists with an index. */
+  wrapsDetails?: boolean;
   emptyText?: string;
   /** Said when a search finds nobody. */
   notFoundText?: string;
@@ -55,7 +57,7 @@ const heightOf = (entry: Entry<unknown>) =>
   'heading' in entry ? headingHeight : personRowHeight(entry.view);
 
 function Rows<Row>(props: PeopleRowsProps<Row>) {
-  const { people, text, isFlat, header, searchCaption, hasPlainHits, selected } = props;
+  const { people, text, isFlat, header, searchCaption, hasPlainHits, wrapsDetails } = props;
   const [headerHeight, setHeaderHeight] = useState(0);
   const list = useRef<FlatList<Entry<Row>>>(null);
   const tap = useSingleTap();
@@ -88,6 +90,12 @@ function Rows<Row>(props: PeopleRowsProps<Row>) {
     else list.current?.scrollToOffset({ offset: top + (offsets[at] ?? 0), animated: false });
   };
 
+  const placeOf = (data: ArrayLike<Entry<Row>> | null | undefined, index: number) => ({
+    index,
+    offset: top + (offsets[index] ?? 0),
+    length: data?.[index] ? heightOf(data[index]) : 0,
+  });
+
   const isEmpty = !entries.some((entry) => 'row' in entry);
   const right = found && hasPlainHits ? undefined : props.right;
 
@@ -108,20 +116,17 @@ function Rows<Row>(props: PeopleRowsProps<Row>) {
           )
         }
         ListFooterComponent={isEmpty ? <NoOne {...props} /> : null}
-        getItemLayout={(data, index) => ({
-          index,
-          offset: top + (offsets[index] ?? 0),
-          length: data?.[index] ? heightOf(data[index]) : 0,
-        })}
+        getItemLayout={wrapsDetails ? undefined : placeOf}
         renderItem={({ item }) =>
           'heading' in item ? (
             <ZText style={styles.heading}>{item.heading}</ZText>
           ) : (
             <PersonRow
               {...item.view}
+              wrapsDetail={wrapsDetails}
               onPress={props.onPress && (() => tap(() => props.onPress?.(item.row, !!found)))}
               right={right?.(item.row, !!found)}
-              isSelected={selected?.includes(item.view.id)}
+              isSelected={props.selected?.includes(item.view.id)}
               isFixed={props.isFixed?.(item.row)}
               onSelect={(isSelected) => props.onSelect?.(item.row, isSelected)}
             />

@@ -18,6 +18,8 @@ export interface PersonView {
 }
 
 interface PersonRowProps extends PersonView {
+  /** The second line shows in full, however long it is. */
+  wrapsDetail?: boolean;
   onPress?: () => void;
   /** What stands at the row's end. */
   right?: ReactNode;
@@ -37,22 +39,26 @@ export const personRowHeight = ({ detail }: PersonView) =>
 
 /** One person in a list: picture, name, and what can be done with them. */
 export const PersonRow = memo(function PersonRow(props: PersonRowProps) {
-  const { name, picture, note, detail, right, isSelected, isFixed, onSelect } = props;
+  const { name, picture, note, detail, wrapsDetail, right } = props;
+  const { isSelected, isFixed, onSelect } = props;
+  const isRoomy = detail !== undefined;
   const isChoice = isSelected !== undefined;
   return (
     <PressRow
       onPress={props.onPress}
       holdsControl={isChoice || right !== undefined}
-      style={[styles.row, detail !== undefined && styles.roomy]}
+      style={[styles.row, isRoomy && styles.roomy, isRoomy && wrapsDetail && styles.growing]}
     >
       <Avatar picture={picture} size={44} />
       <View style={styles.texts}>
-        <ZText style={styles.name} numberOfLines={1}>
-          {name}
-          {note ? <ZText style={styles.note}>{note}</ZText> : null}
-        </ZText>
+        <View style={styles.title}>
+          <ZText style={styles.name} numberOfLines={1}>
+            {name}
+          </ZText>
+          {note ? <ZText style={[styles.note, styles.whole]}>{note}</ZText> : null}
+        </View>
         {detail ? (
-          <ZText style={styles.note} numberOfLines={1}>
+          <ZText style={styles.note} numberOfLines={wrapsDetail ? undefined : 1}>
             {detail}
           </ZText>
         ) : null}
@@ -80,8 +86,11 @@ const styles = StyleSheet.create({
     borderBottomColor: '#eee',
   },
   roomy: { height: roomyHeight + gap, borderBottomWidth: gap, borderBottomColor: '#f5f5f7' },
+  growing: { height: 'auto', minHeight: roomyHeight + gap, paddingVertical: 10 },
   texts: { flex: 1, rowGap: 4 },
-  name: { fontSize: 16 },
+  title: { flexDirection: 'row', alignItems: 'baseline' },
+  name: { flexShrink: 1, fontSize: 16 },
   note: { fontSize: 13, color: '#999' },
+  whole: { flexShrink: 0 },
   fixed: { opacity: 0.4 },
 });

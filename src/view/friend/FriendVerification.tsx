@@ -1,6 +1,5 @@
 import { ADD_FRIEND_RESULT, FriendSourceType } from '../../core/enumerations';
 import { toastSuccess } from '../../core/events';
-import { NavigationService } from '../../navigation/NavigationService';
 import type { FriendVerificationParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { loadBlackIds } from '../../service/relations';
@@ -27,26 +26,34 @@ export default function FriendVerification({ route }: ScreenProps<FriendVerifica
       action="发送"
       label="你需要发送验证申请,等对方通过"
       placeholder="请输入理由"
-      onSubmit={(reason) => submitOnce(() => _sendAddFriend(route.params, reason))}
+      onSubmit={(reason) => submitOnce(() => _sendAddFriend(route.params, reason), { back: 1 })}
     />
   );
 }
 
-/** A person is known by the user id, or only by the page on which the two have met. */
+/**
+ * A person is known by the user id, or only by the page on which the two have met. Answers whether
+ * there is an outcome, so that the page can close.
+ */
 async function _sendAddFriend(
   { userId, requestAddId, sourceType = 0 }: FriendVerificationParam,
   message: string,
-): Promise<void> {
+): Promise<{ success: boolean }> {
+  const nothingSent = { success: false };
   if (userId) {
     await loadBlackIds();
-    if (ServiceIM.blackIds.has(userId)) return toastSuccess('该用户已被拉黑');
+    if (ServiceIM.blackIds.has(userId)) {
+      toastSuccess('该用户已被拉黑');
+      return nothingSent;
+    }
   }
   const id = userId || requestAddId;
-  if (!id) return;
+  if (!id) return nothingSent;
   const source_type = userId ? FriendSourceType.IM : sourceType;
-  const { success, data } = await new ServiceFriends().callAddFriend({ id, message, source_type });
-  if (!success) return toastSuccess('发送验证信息失败');
-  if (data.status === ADD_FRIEND) return greetFriend(data.user_id, 5);
-  toastSuccess(outcomes[data.status]);
-  NavigationService.goBack();
+  const reply = await new ServiceFriends().callAddFriend({ id, message, source_type });
+  const { status, user_id } = reply.data;
+  if (!reply.success) toastSuccess('发送验证信息失败');
+  else if (status === ADD_FRIEND) await greetFriend(user_id, 5);
+  else toastSuccess(outcomes[status]);
+  return reply;
 }

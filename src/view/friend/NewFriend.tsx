@@ -70,6 +70,7 @@ export default function NewFriend() {
         person={person}
         right={mark}
         hasPlainHits
+        wrapsDetails
         searchHint="Lumo号/手机号"
         header={<ContactsShortcut />}
         emptyText="没有更多数据"
