@@ -10,7 +10,7 @@ const noParams = {};
 export function page(load: () => Promise<{ default: Screen }>): RouteEntry {
   const Content = late<ScreenProps<unknown>>(load);
   const screen = ({ route }: ScreenProps<unknown>) => (
-    <Content route={route.params === undefined ? { ...route, params: noParams } : route} />
+    <Content route={route.params == null ? { ...route, params: noParams } : route} />
   );
   return { screen };
 }

@@ -25,13 +25,13 @@ import { useOpenChat } from './useOpenChat';
 
 const { TIMConversationType, SearchResponseType } = TIMDefines;
 
-type ChatParams = (ChatParam & ChatOrderInfo) | undefined;
+type ChatParams = ChatParam & ChatOrderInfo;
 
 /** The chat with a person or a group: the one that the chat engine was told to open. */
 export default function Chat({ route }: ScreenProps<ChatParams>) {
   const [chat] = useState(() => ServiceIM.chatObject);
   return chat ? (
-    <OpenChat chat={chat} params={route.params ?? {}} />
+    <OpenChat chat={chat} params={route.params} />
   ) : (
     <PlaceholderPage text="请先选择聊天对象" />
   );
@@ -78,7 +78,7 @@ const ChatHeader = memo(
   },
 );
 
-function OpenChat({ chat, params }: { chat: ChatObject; params: NonNullable<ChatParams> }) {
+function OpenChat({ chat, params }: { chat: ChatObject; params: ChatParams }) {
   const list = useRef<MessageListHandle>(null);
   const overlay = useRef<VoiceRecordHandle>(null);
   const messages = useMessages(chat);

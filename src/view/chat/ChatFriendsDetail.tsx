@@ -17,11 +17,9 @@ import { ZSplitLine } from '../../widget/ZSplitLine';
 import { ZText } from '../../widget/ZText';
 
 /** The settings of the chat with one person. */
-export default function ChatFriendsDetail({
-  route,
-}: ScreenProps<ChatFriendsDetailParam | undefined>) {
+export default function ChatFriendsDetail({ route }: ScreenProps<Partial<ChatFriendsDetailParam>>) {
   useHeader({ title: '聊天详情' });
-  const chat = route.params?.itemData;
+  const { itemData: chat } = route.params;
   return chat ? <Settings chat={chat} /> : <PlaceholderPage text="请先选择聊天对象" />;
 }
 

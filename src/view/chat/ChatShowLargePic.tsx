@@ -20,8 +20,8 @@ import { SlowSpinner } from './message/SlowSpinner';
 const { Original, Large } = TIMDefines.TIMImageType;
 
 /** One picture over the whole screen: any by its address, or that of a chat message. */
-export default function ChatShowLargePic({ route }: ScreenProps<ImageMessageItem | undefined>) {
-  const { url, message } = route.params ?? {};
+export default function ChatShowLargePic({ route }: ScreenProps<Partial<ImageMessageItem>>) {
+  const { url, message } = route.params;
   useHeader({ headerStyle: { backgroundColor: '#000' } });
   return (
     <PageContainer style={styles.page}>

@@ -18,8 +18,8 @@ import { ZText } from '../../widget/ZText';
 const longestText = 50;
 
 /** Finds a place by its name, for the screen that asked for one. */
-export default function SearchLocation({ route }: ScreenProps<SearchLocationParam | undefined>) {
-  const { location, callback } = route.params ?? {};
+export default function SearchLocation({ route }: ScreenProps<Partial<SearchLocationParam>>) {
+  const { location, callback } = route.params;
   const [text, setText] = useState('');
   const [places, setPlaces] = useState<ResponseRadiusPOIData[]>();
   const isChosen = useRef(false);

@@ -23,8 +23,8 @@ const { MEET } = TIMConversationType;
 /** The chats with people met by scanning, or with those that a trade has brought together. */
 export default function SecondConversationList({
   route,
-}: ScreenProps<SecondConversationListParam | undefined>) {
-  const { type = MEET } = route.params ?? {};
+}: ScreenProps<Partial<SecondConversationListParam>>) {
+  const { type = MEET } = route.params;
   const rowsNow = () =>
     sortConversations(
       type === MEET ? ServiceIM.conversationListMeet : ServiceIM.conversationListService,

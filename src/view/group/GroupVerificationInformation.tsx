@@ -15,8 +15,8 @@ const maxLength = 90;
 /** Applies to join a group, with a word about oneself. */
 export default function GroupVerificationInformation({
   route,
-}: ScreenProps<GroupIdParam | undefined>) {
-  const groupId = route.params?.groupId;
+}: ScreenProps<Partial<GroupIdParam>>) {
+  const { groupId } = route.params;
 
   const send = async (message: string) => {
     if (!groupId || !message) return;

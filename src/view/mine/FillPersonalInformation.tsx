@@ -52,8 +52,8 @@ async function findCity(): Promise<string> {
 /** The first profile of a new account. */
 export default function FillPersonalInformation({
   route: { params },
-}: ScreenProps<FillPersonalInformationParam | undefined>) {
-  const { wxheadimgurl = '', wxnickname = '' } = params ?? {};
+}: ScreenProps<Partial<FillPersonalInformationParam>>) {
+  const { wxheadimgurl = '', wxnickname = '' } = params;
   const headPicture = useHeadPicture(headPictureLimit);
   const [gender, setGender] = useState(secret);
   const [nickname, setNickname] = useState(() => shorten(wxnickname));

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '../../navigation/stack';
 import { PlaceholderPage } from '../../widget/PlaceholderPage';
 
-export default function Lottery({ route }: ScreenProps<{ id?: number } | undefined>) {
-  return <PlaceholderPage text={`抽奖${route.params?.id ?? ''}`} />;
+export default function Lottery({ route }: ScreenProps<{ id?: number }>) {
+  return <PlaceholderPage text={`抽奖${route.params.id ?? ''}`} />;
 }
