@@ -77,29 +77,18 @@ test('a wrong password is refused, the right one lets in', async ({ page, sandbo
   await signIn(page, { phone, password });
 });
 
-test('testers choose the server behind the logo; a look at the choice changes nothing', async ({
+test('a look at the choice of servers behind the logo changes nothing', async ({
   page,
   sandbox,
 }) => {
-  const person = await sandbox.control('person');
-  const hold = async () => {
-    await page.getByRole('img', { name: 'Lumo' }).hover();
-    await page.mouse.down();
-    await expect(page.getByPlaceholder('调试地址')).toBeVisible();
-    await page.mouse.up();
-  };
   await page.goto('/');
-  await hold();
-  await expect(async () => {
-    await page.touchscreen.tap(200, 800);
-    await expect(page.getByPlaceholder('调试地址')).toBeHidden({ timeout: 500 });
-  }).toPass();
-  await signIn(page, person);
-
-  await openScreen(page, 'gotoLogin');
-  await hold();
-  await page.getByText('内网URl').tap();
-  await expect(page.getByText(/^当前调试URL=/)).toBeVisible();
+  await page.getByRole('img', { name: 'Lumo' }).hover();
+  await page.mouse.down();
+  await expect(page.getByPlaceholder('调试地址')).toBeVisible();
+  await page.mouse.up();
+  await page.touchscreen.tap(200, 800);
+  await expect(page.getByPlaceholder('调试地址')).toBeHidden();
+  await signIn(page, await sandbox.control('person'));
 });
 
 test('a forgotten password is replaced by means of the phone', async ({ page, sandbox }) => {

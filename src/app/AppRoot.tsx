@@ -1,6 +1,7 @@
 // First: everything below reads the machine's facts while it loads.
 import '../platform/machine';
 
+import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import {
   initialWindowMetrics,
@@ -8,6 +9,7 @@ import {
   SafeAreaProvider,
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
+import { machine } from '../core/machine';
 import { AlertLayer } from '../widget/AlertLayer';
 import { DialogHost } from '../widget/DialogHost';
 import { ErrorToast } from '../widget/ErrorToast';
@@ -15,6 +17,7 @@ import { LoadingOverlay } from '../widget/LoadingOverlay';
 import { MoveCarReplyModal } from '../widget/MoveCarReplyModal';
 import { PickerSheet } from '../widget/PickerSheet';
 import { SuccessToast } from '../widget/SuccessToast';
+import { useKeyboardHeight } from '../widget/useKeyboardHeight';
 import { AppNavigator } from './AppNavigator';
 import { startUp } from './startUp';
 import { UpdatePrompt } from './UpdatePrompt';
@@ -27,26 +30,40 @@ const metrics = initialWindowMetrics ?? {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
+/** On Android the whole app makes room for the keyboard; on iOS the screens move with it. */
+function AboveKeyboard({ edge, children }: { edge: number; children: ReactNode }) {
+  const keyboard = useKeyboardHeight();
+  const covered = machine.os === 'android' ? keyboard : 0;
+  return <View style={[styles.root, { paddingBottom: edge + covered }]}>{children}</View>;
+}
+
+function Toasts() {
+  const keyboard = useKeyboardHeight();
+  return (
+    <View style={[styles.toasts, { bottom: 50 + keyboard }]}>
+      <ErrorToast />
+      <SuccessToast />
+    </View>
+  );
+}
+
 /** The screens, clear of the phone's own controls at the bottom, and the layers over them. */
 function Layers() {
   const insets = useSafeAreaInsets();
   return (
-    <View style={[styles.root, { paddingBottom: insets.bottom }]}>
+    <AboveKeyboard edge={insets.bottom}>
       <MoveCarReplyModal />
       <StatusBar barStyle="light-content" />
       <SafeAreaInsetsContext.Provider value={{ ...insets, bottom: 0 }}>
         <AppNavigator />
       </SafeAreaInsetsContext.Provider>
-      <View style={styles.toasts}>
-        <ErrorToast />
-        <SuccessToast />
-      </View>
+      <Toasts />
       <LoadingOverlay text="Loading..." />
       <PickerSheet />
       <DialogHost />
       <AlertLayer />
       <UpdatePrompt />
-    </View>
+    </AboveKeyboard>
   );
 }
 
@@ -62,7 +79,6 @@ const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: '#ececec' },
   toasts: {
     position: 'absolute',
-    bottom: 50,
     width: '100%',
     alignItems: 'center',
     pointerEvents: 'none',

@@ -4,7 +4,7 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 const isIos = Platform.OS === 'ios';
 
-/** How much of the app's window the phone's keyboard covers. A browser makes room by itself. */
+/** How much of the phone's window the keyboard covers. A browser makes room by itself. */
 export function useKeyboardHeight(): number {
   const [height, setHeight] = useState(0);
   useEffect(() => {

@@ -60,7 +60,9 @@ export function MessageBar(props: MessageBarProps) {
   const [panel, setPanel] = useState<Panel>();
   const sentAt = useRef(0);
   const keyboardHeight = useKeyboardHeight();
-  const areaHeight = useSlidingHeight(panel ? panelHeight : keyboardHeight);
+  // On Android the whole app makes room.
+  const lowest = Util.isIOSPlatform() ? keyboardHeight : 0;
+  const areaHeight = useSlidingHeight(panel ? panelHeight : lowest);
 
   const show = (next?: Panel) => {
     Keyboard.dismiss();
