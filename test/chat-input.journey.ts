@@ -159,15 +159,14 @@ test('the room behind a QR code takes texts and the owner sees the menu as it wi
 }) => {
   await page.goto('/');
   await openScreen(page, 'gotoQRcodeChatHome');
-  await field(page).fill('  ');
-  await button(page, '发送').tap();
-  await expect(field(page)).toHaveValue('  ');
-  await field(page).fill('');
   await button(page, '更多').tap();
   await button(page, '文件').tap();
   await button(page, '😃').tap();
   await button(page, '发送').tap();
   await expect(page.getByText('😃')).toHaveCount(2);
+  await field(page).fill('  ');
+  await button(page, '发送').tap();
+  await expect(field(page)).toHaveValue('  ');
 
   await openScreen(page, 'gotoCreatQRcodeHome');
   await button(page, '删除出租信息').tap();
