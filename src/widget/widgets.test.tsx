@@ -7,6 +7,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { toast } from '../core/events';
 import { ask } from './ask';
 import { CheckBox } from './CheckBox';
+import { DateChooser } from './DateChooser';
 import { DialogHost } from './DialogHost';
 import { ErrorToast } from './ErrorToast';
 import { VerifyCodeInput } from './VerifyCodeInput';
@@ -107,4 +108,16 @@ test('a number field refuses letters however they come', () => {
   });
   expect(onChangeText).toHaveBeenLastCalledWith('1380013');
   expect(input.value).toBe('1380013');
+});
+
+test('a day is chosen when it is confirmed, and exists in its month', async () => {
+  const onDateChange = vi.fn();
+  const bounds = { minDate: new Date(2024, 0, 1), maxDate: new Date(2024, 5, 15) };
+  draw(<DateChooser {...bounds} date={new Date(2024, 0, 31)} onDateChange={onDateChange} />);
+  for (const answer of ['取消', '确定']) {
+    press('选择日期');
+    press('2月');
+    press(answer);
+  }
+  expect(onDateChange.mock.calls).toEqual([[new Date(2024, 1, 29)]]);
 });
