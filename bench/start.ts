@@ -1,8 +1,8 @@
 import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
+import { appFolder, build, buildApp } from '../scripts/build';
 import { findChromium } from '../scripts/chromium';
-import { run } from '../scripts/run';
 import { startSandbox } from '../scripts/sandbox';
 import { median } from '../scripts/statistics';
 
@@ -54,34 +54,36 @@ async function buildEmpty(): Promise<string> {
   return folder;
 }
 
-async function build(command: string) {
-  const { ok, output } = await run(command);
-  if (!ok) throw new Error(output);
+/** Runs in the page before the app. The launch screen has no words, the first screen does. */
+function awaitFirstScreen() {
+  new MutationObserver((_, observer) => {
+    if (!document.querySelector('#root')?.textContent?.trim()) return;
+    Object.assign(globalThis, { firstScreen: performance.now() });
+    observer.disconnect();
+  }).observe(document, { childList: true, subtree: true });
 }
 
-/** What a first visit loads and how long it takes until something shows. */
+/** What a first visit loads and how long it takes until the first screen shows. */
 async function visit(browser: Browser, url: string) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.addInitScript(awaitFirstScreen);
   await page.goto(url);
-  const start = await page.evaluate(async () => {
-    const time = await new Promise<number>((resolve) => {
-      new PerformanceObserver((list) => {
-        const paint = list.getEntriesByName('first-contentful-paint')[0];
-        if (paint) resolve(paint.startTime);
-      }).observe({ type: 'paint', buffered: true });
-    });
+  const start = await page.waitForFunction(() => {
+    const { firstScreen: time } = globalThis as { firstScreen?: number };
+    if (!time) return undefined;
     const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
     const scripts = loaded.filter((file) => file.name.endsWith('.js') && file.startTime < time);
     return { time, size: scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0) };
   });
+  const measured = await start.jsonValue();
   await page.close();
-  return start;
+  return measured as NonNullable<typeof measured>;
 }
 
 export default async function measure(): Promise<string[]> {
-  await build('npm run --silent web');
+  await buildApp();
   const folder = await buildEmpty();
-  const app = await startSandbox('dist/web');
+  const app = await startSandbox(appFolder);
   const empty = await startSandbox(`${folder}/web`);
   const browser = await chromium.launch({ executablePath: findChromium() });
   const ratios: { time: number; size: number }[] = [];
