@@ -34,7 +34,8 @@ export function useVoiceRecorder() {
 
     async function begin(): Promise<void> {
       await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
-      await native.prepareToRecordAsync();
+      // Without the options an iPhone would write over the recording before.
+      await native.prepareToRecordAsync(speech);
       native.record();
     }
 
