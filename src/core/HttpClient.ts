@@ -111,6 +111,8 @@ export class HttpClient {
       console.log('fetch:', address);
       const answer = await fetch(address, {
         method: 'POST',
+        // A phone would send the server's own cookies in the place of this one.
+        credentials: 'omit',
         headers: headers(cookie, files !== undefined),
         body: files ? await this.form(address, files, params) : params,
         signal: gone.signal,
