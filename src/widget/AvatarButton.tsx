@@ -16,7 +16,7 @@ interface AvatarButtonProps {
 
 export function AvatarButton({ source, label = '头像', style, onPress }: AvatarButtonProps) {
   return (
-    <TouchableOpacity role="button" accessibilityLabel={label} onPress={onPress}>
+    <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
       <Image source={source} style={[styles.picture, style]} />
     </TouchableOpacity>
   );

@@ -25,7 +25,7 @@ export function Button({
   const [label, box] = splitLook([styles.common, look]);
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       accessibilityLabel={name}
       disabled={disabled}
       onPress={() => onPress()}

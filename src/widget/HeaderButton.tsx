@@ -13,7 +13,7 @@ interface HeaderButtonProps {
 export function HeaderButton({ text, onPress, color = '#fff', disabled }: HeaderButtonProps) {
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       disabled={disabled}
       onPress={() => onPress()}
       style={styles.button}

@@ -22,7 +22,8 @@ export function PressRow({ onPress, fades, holdsControl, style, children }: Pres
   const Touchable = fades ? TouchableOpacity : Pressable;
   return (
     <Touchable
-      role={onPress && !holdsControl ? 'button' : undefined}
+      // `TouchableOpacity` knows no `role` on phones.
+      accessibilityRole={onPress && !holdsControl ? 'button' : undefined}
       accessible={!holdsControl}
       onPress={onPress && (() => onPress())}
       style={[styles.row, style]}

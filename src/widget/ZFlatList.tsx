@@ -71,7 +71,10 @@ function Footer({
   );
   if (!asksForMore) return row;
   return (
-    <TouchableOpacity role="button" onPress={() => onFooterRefresh?.(FooterRefreshing)}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={() => onFooterRefresh?.(FooterRefreshing)}
+    >
       {row}
     </TouchableOpacity>
   );

@@ -9,8 +9,9 @@ const noParams = {};
 /** A screen whose code is loaded when it is first opened. */
 export function page(load: () => Promise<{ default: Screen }>): RouteEntry {
   const Content = late<ScreenProps<unknown>>(load);
-  const screen = ({ route }: ScreenProps<unknown>) => (
+  // biome-ignore lint/correctness/noComponentHookFactories: made once, where a module is read
+  const Page = ({ route }: ScreenProps<unknown>) => (
     <Content route={route.params == null ? { ...route, params: noParams } : route} />
   );
-  return { screen };
+  return { screen: Page };
 }

@@ -31,7 +31,7 @@ function Settings({ chat }: { chat: ChatObject }) {
     <PageContainer style={styles.page}>
       <View style={[styles.block, styles.people]}>
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           accessibilityLabel="好友资料"
           onPress={() =>
             NavigationService.gotoDetailedInformations({ userId: chat.conversation.receiverId })

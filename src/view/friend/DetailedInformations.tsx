@@ -113,7 +113,7 @@ function HeadPicture({ id }: { id: string }) {
   return (
     <>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         accessibilityLabel="查看头像"
         onPress={() => preview.current?.show()}
       >
