@@ -2,7 +2,10 @@ import { defineConfig } from 'vitest/config';
 
 export default defineConfig({
   // Widgets are tested as the browser draws them.
-  resolve: { alias: { 'react-native': 'react-native-web' } },
+  resolve: {
+    alias: { 'react-native': 'react-native-web' },
+    extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.js', '.json'],
+  },
   test: {
     include: ['{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
     silent: 'passed-only',

@@ -11,6 +11,9 @@ export function onBackKey(close: () => void) {
   return { remove: () => void layers.splice(layers.lastIndexOf(close), 1) };
 }
 
+/** Whether something lies over the screen. */
+export const hasLayers = () => layers.length > 0;
+
 /** Closes the top layer, else the top screen; on the first screen the app goes to the background. */
 function pressBackKey(): void {
   const close = layers.at(-1);

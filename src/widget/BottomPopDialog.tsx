@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 
+import { edges } from './edges';
 import { ModalLayer } from './ModalLayer';
 import { useCoverTap } from './useCoverTap';
 
@@ -54,6 +55,12 @@ export const CenterPopDialog = (props: Omit<PopDialogProps, 'contentStyle'>) => 
 
 const styles = StyleSheet.create({
   darkArea: { flex: 1, alignItems: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  atBottom: { position: 'absolute', bottom: 0, width: '100%' },
+  atBottom: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    borderBottomWidth: edges.bottom,
+    borderBottomColor: '#fff',
+  },
   atCenter: { marginVertical: 'auto' },
 });

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { Modal } from 'react-native';
 
 import { onBackKey } from '../navigation/backKey';
+import { ModalWindow } from './ModalWindow';
 
 interface ModalLayerProps {
   /** The back key, the browser's back button or Escape. */
@@ -12,23 +12,11 @@ interface ModalLayerProps {
 }
 
 /** A transparent layer over the whole screen, for as long as it is mounted. */
-export function ModalLayer({ onRequestClose, animationType, children }: ModalLayerProps) {
-  const close = useEffectEvent(onRequestClose);
+export function ModalLayer(props: ModalLayerProps) {
+  const close = useEffectEvent(props.onRequestClose);
   useEffect(() => {
     const backKey = onBackKey(() => close());
     return () => backKey.remove();
   }, []);
-
-  return (
-    <Modal
-      transparent
-      visible
-      animationType={animationType}
-      onRequestClose={onRequestClose}
-      // Browsers focus the first thing that can be: not a text field that nobody has touched.
-      tabIndex={-1}
-    >
-      {children}
-    </Modal>
-  );
+  return <ModalWindow transparent {...props} />;
 }

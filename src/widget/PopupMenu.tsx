@@ -1,6 +1,7 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { Util } from '../core/Util';
+import { edges } from './edges';
 import { ModalLayer } from './ModalLayer';
 import { ThemeStyle } from './theme';
 import { ZText } from './ZText';
@@ -22,7 +23,7 @@ export function PopupMenu({ show, closeModal, menuTexts, menuIcons, menuFunc }: 
   return (
     <ModalLayer animationType="fade" onRequestClose={close}>
       <Pressable accessibilityLabel="关闭菜单" style={StyleSheet.absoluteFill} onPress={close} />
-      <View role="menu" style={[styles.box, { top: boxTop() }]}>
+      <View role="menu" style={[styles.box, { top: edges.top + belowBars() }]}>
         <View style={styles.pointer} />
         {menuTexts.map((text, at) => (
           <Pressable
@@ -43,10 +44,12 @@ export function PopupMenu({ show, closeModal, menuTexts, menuIcons, menuFunc }: 
   );
 }
 
-/** Just below the header. */
-function boxTop(): number {
+const oldStatusBar = 20;
+
+/** Just below the header, counted from the status bar. With a notch there is more room. */
+function belowBars(): number {
   if (Util.isAndroidPlatform()) return 68;
-  return Util.hasNotch() ? 104 : 74;
+  return edges.top > oldStatusBar ? 60 : 54;
 }
 
 const styles = StyleSheet.create({

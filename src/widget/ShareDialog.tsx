@@ -1,8 +1,8 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { ImageRoots } from '../core/config';
-import { Util } from '../core/Util';
 import { showAlert } from '../platform/alert';
+import { edges } from './edges';
 import { ModalLayer } from './ModalLayer';
 import { ZSplitLine } from './ZSplitLine';
 import { ZText } from './ZText';
@@ -38,7 +38,7 @@ export function ShareDialog({ show, numMethod, closeModal, ...props }: ShareDial
   return (
     <ModalLayer animationType="fade" onRequestClose={close}>
       <Pressable accessibilityLabel="关闭分享" style={styles.cover} onPress={close} />
-      <View style={[styles.panel, Util.hasNotch() && styles.clearOfBar]}>
+      <View style={[styles.panel, edges.bottom > 0 && styles.clearOfBar]}>
         <View style={styles.targets}>
           {targets.map(({ name, icon, share }) => (
             <Pressable

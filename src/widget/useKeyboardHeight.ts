@@ -1,18 +1,20 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, Platform } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { Keyboard, type KeyboardMetrics, Platform } from 'react-native';
+import { edges } from './edges';
 
 const isIos = Platform.OS === 'ios';
 
-/** How much of the phone's window the keyboard covers. A browser makes room by itself. */
+/** iOS counts the phone's own controls below the keyboard as part of it. */
+const heightOf = (keyboard: KeyboardMetrics | undefined) =>
+  keyboard ? keyboard.height - (isIos ? edges.bottom : 0) : 0;
+
+/** How far the keyboard reaches above the phone's own lower bar. A browser makes room by itself. */
 export function useKeyboardHeight(): number {
-  const [height, setHeight] = useState(0);
+  const [height, setHeight] = useState(() => heightOf(Keyboard.metrics?.()));
   useEffect(() => {
-    // iOS counts the edge below the app's window as part of the keyboard.
-    const edge = isIos ? (initialWindowMetrics?.insets.bottom ?? 0) : 0;
     const shown = Keyboard.addListener(
       isIos ? 'keyboardWillShow' : 'keyboardDidShow',
-      ({ endCoordinates }) => setHeight(endCoordinates.height - edge),
+      ({ endCoordinates }) => setHeight(heightOf(endCoordinates)),
     );
     const hidden = Keyboard.addListener(isIos ? 'keyboardWillHide' : 'keyboardDidHide', () =>
       setHeight(0),
