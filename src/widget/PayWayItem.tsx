@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, marginLeft: 12, rowGap: 4 },
   wayName: { fontSize: 18 },
   accountNumber: { fontSize: 15, color: '#666' },
-  line: { height: 0.6, backgroundColor: '#999' },
+  line: { borderTopWidth: 0.6, borderTopColor: '#999' },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from './Avatar';
 import { CheckBox } from './CheckBox';
 import { PressRow } from './PressRow';
+import { ZSplitLine } from './ZSplitLine';
 import { ZText } from './ZText';
 
 export interface PersonView {
@@ -49,6 +50,7 @@ export const PersonRow = memo(function PersonRow(props: PersonRowProps) {
       holdsControl={isChoice || right !== undefined}
       style={[styles.row, isRoomy && styles.roomy, isRoomy && wrapsDetail && styles.growing]}
     >
+      {isRoomy ? null : <ZSplitLine style={styles.line} />}
       <Avatar picture={picture} size={44} />
       <View style={styles.texts}>
         <View style={styles.title}>
@@ -78,13 +80,8 @@ export const PersonRow = memo(function PersonRow(props: PersonRowProps) {
 });
 
 const styles = StyleSheet.create({
-  row: {
-    height,
-    paddingHorizontal: 15,
-    columnGap: 12,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#eee',
-  },
+  row: { height, paddingHorizontal: 15, columnGap: 12 },
+  line: { position: 'absolute', bottom: 0, left: 0 },
   roomy: { height: roomyHeight + gap, borderBottomWidth: gap, borderBottomColor: '#f5f5f7' },
   growing: { height: 'auto', minHeight: roomyHeight + gap, paddingVertical: 10 },
   texts: { flex: 1, rowGap: 4 },

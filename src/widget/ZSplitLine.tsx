@@ -4,12 +4,15 @@ export function ZSplitLine({ style }: { style?: StyleProp<ViewStyle> }) {
   return <View style={[styles.line, style]} />;
 }
 
+const width = 0.5;
+
 const styles = StyleSheet.create({
   line: {
     width: '100%',
-    height: 0.5,
-    // A line thinner than a pixel shows at some places of a page and not at others.
-    minHeight: 1 / PixelRatio.get(),
-    backgroundColor: '#ccc',
+    // A box thinner than a pixel shows at some places of a page and not at others, a border always.
+    borderTopWidth: width,
+    borderTopColor: '#ccc',
+    // Where a pixel is wider than the line, the line is fainter instead.
+    opacity: Math.min(1, width * PixelRatio.get()),
   },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { ImageRoots } from '../../core/config';
 import { ServiceEvents } from '../../core/events';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -76,23 +76,21 @@ function Entries() {
       >
         <UnreadBadge count={unread} />
       </ImageTitleRow>
-      <ZSplitLine style={styles.line} />
+      <ZSplitLine />
       <ImageTitleRow
         image={`${ImageRoots.CHAT_ICON}groupChat.png`}
         title="群聊"
         msg="群聊信息都在这里显示"
         onPress={NavigationService.gotoChoseGroupChat}
       />
-      <ZSplitLine style={styles.line} />
+      <ZSplitLine />
       <ImageTitleRow
         image={`${ImageRoots.CHAT_ICON}groupInvitationIcon.png`}
         title="邀请通知"
         msg="群组邀请通知都在这里显示"
         onPress={NavigationService.gotoUserJoinGroupPendencyList}
       />
-      <ZSplitLine style={styles.line} />
+      <ZSplitLine />
     </View>
   );
 }
-
-const styles = StyleSheet.create({ line: { backgroundColor: '#eee' } });

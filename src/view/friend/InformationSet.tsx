@@ -20,11 +20,11 @@ export default function InformationSet() {
   return (
     <PageContainer style={styles.page}>
       <ImageRow title="设置备注及标签" />
-      <ZSplitLine style={styles.line} />
+      <ZSplitLine />
       <ImageRow title="把他推荐给朋友" />
       <View style={styles.gap} />
       <SwitchRow title="设为新标朋友" value={isStarred} onValueChange={setStarred} />
-      <ZSplitLine style={styles.line} />
+      <ZSplitLine />
       <SwitchRow title="加入黑名单" value={isBlocked} onValueChange={setBlocked} />
       <View style={styles.gap} />
       <ImageRow title="投诉" />
@@ -37,7 +37,6 @@ export default function InformationSet() {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#f5f5f7' },
-  line: { backgroundColor: '#eee' },
   gap: { height: 10 },
   buttons: { padding: 15 },
 });

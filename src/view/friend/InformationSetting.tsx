@@ -34,12 +34,12 @@ export default function InformationSetting({
             title="设置备注和标签"
             onPress={() => NavigationService.gotoSetNotes({ userProfile: friend, isFriend })}
           />
-          <ZSplitLine style={styles.line} />
+          <ZSplitLine />
           <ImageRow
             title="把他推荐给好友"
             onPress={() => NavigationService.gotoChoseFriend({ userProfile: friend })}
           />
-          <ZSplitLine style={styles.line} />
+          <ZSplitLine />
         </>
       ) : null}
       <ImageRow
@@ -94,7 +94,6 @@ async function _deleteFriend(userId: string): Promise<void> {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#f5f5f7' },
-  line: { backgroundColor: '#eee' },
   gap: { height: 10 },
   buttons: { padding: 15 },
 });

@@ -23,12 +23,12 @@ export default function GroupManagement({ route }: ScreenProps<GroupManagementPa
         title="群主管理权转让"
         onPress={() => NavigationService.gotoSelectGroupOwner({ groupId: group_id, imGroupId })}
       />
-      <ZSplitLine style={styles.line} />
+      <ZSplitLine />
       <ImageRow
         title="查看入群请求"
         onPress={() => NavigationService.gotoGroupRequest(groupInfo)}
       />
-      <ZSplitLine style={styles.line} />
+      <ZSplitLine />
       {type === GroupType.PUBLIC ? (
         <ImageRow
           title="管理员设置"
@@ -49,5 +49,4 @@ export default function GroupManagement({ route }: ScreenProps<GroupManagementPa
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#f5f5f7' },
-  line: { backgroundColor: '#eee' },
 });

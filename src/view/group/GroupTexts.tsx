@@ -27,16 +27,16 @@ export function GroupTexts({ info, role }: GroupTextsProps) {
         msg={info.name}
         onPress={() => NavigationService.gotoModifyGroupName(param)}
       />
-      <ZSplitLine style={styles.line} />
+      <ZSplitLine />
       <ImageRow
         title={isRoom ? '聊天室二维码' : '群二维码'}
         onPress={() => NavigationService.gotoGroupQRCode(param)}
       />
-      <ZSplitLine style={styles.line} />
+      <ZSplitLine />
       {isRoom ? (
         <>
           <ImageRow title="活动公告" msg={info.notification} onPress={() => showAlert('等待')} />
-          <ZSplitLine style={styles.line} />
+          <ZSplitLine />
           <ImageRow
             title="规则"
             msg={info.introduction}
@@ -57,5 +57,4 @@ export function GroupTexts({ info, role }: GroupTextsProps) {
 const styles = StyleSheet.create({
   // Their upper half belongs to the pictures above.
   block: { marginBottom: 10, borderTopWidth: 8, borderTopColor: '#fff', backgroundColor: '#fff' },
-  line: { backgroundColor: '#eee' },
 });

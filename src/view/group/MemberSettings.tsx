@@ -40,7 +40,7 @@ export function MemberSettings({ info, me, chat }: MemberSettingsProps) {
       ) : null}
       <View style={styles.block}>
         <SwitchRow title="消息免打扰" value={isShield} onValueChange={_setShieldMessage} />
-        <ZSplitLine style={styles.line} />
+        <ZSplitLine />
         <SwitchRow title="置顶聊天" value={isTop} onValueChange={_setChatTop} />
       </View>
       <View style={styles.block}>
@@ -61,7 +61,6 @@ export function MemberSettings({ info, me, chat }: MemberSettingsProps) {
 
 const styles = StyleSheet.create({
   block: { marginBottom: 10 },
-  line: { backgroundColor: '#eee' },
   clear: { height: 50, paddingHorizontal: 15 },
   text: { fontSize: 18 },
 });

@@ -16,13 +16,13 @@ export function RoomSettings({ info, me }: { info: GetGroupInfo; me: GetGroupMem
       {me.role ? (
         <>
           <ImageRow title="我在本聊天室的昵称" msg={me.nick_name} />
-          <ZSplitLine style={{ backgroundColor: '#eee' }} />
+          <ZSplitLine />
         </>
       ) : null}
       {isManager ? (
         <>
           <ImageRow title="黑名单" onPress={() => NavigationService.gotoGroupBlackList(info)} />
-          <ZSplitLine style={{ backgroundColor: '#eee' }} />
+          <ZSplitLine />
           <ImageRow
             title="设置管理员"
             onPress={() =>

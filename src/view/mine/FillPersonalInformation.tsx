@@ -140,7 +140,7 @@ export default function FillPersonalInformation({
               onPress={() => setNickname(drawName(nameLists[gender] ?? 'name'))}
             />
           </ProfileRow>
-          <ZSplitLine style={styles.line} />
+          <ZSplitLine />
           <ProfileRow icon="addressArea">
             <LocationField location={location} onChange={setLocation} />
             <ImageButton
@@ -150,7 +150,7 @@ export default function FillPersonalInformation({
               onPress={locate}
             />
           </ProfileRow>
-          <ZSplitLine style={styles.line} />
+          <ZSplitLine />
           <ProfileRow icon="autograph">
             <ZTextInput
               value={signature}
@@ -237,7 +237,6 @@ const styles = StyleSheet.create({
   gender: { width: 'auto' },
   genderPicture: { width: 26, height: 26 },
   row: { height: 52, flexDirection: 'row', alignItems: 'center' },
-  line: { backgroundColor: '#eee' },
   icon: { width: 22, height: 22, marginRight: 12 },
   input: { flex: 1, minWidth: 0, fontSize: 15 },
   location: { flex: 1, fontSize: 15 },
