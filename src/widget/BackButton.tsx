@@ -1,8 +1,6 @@
-import { StyleSheet } from 'react-native';
-
 import { ImageRoots } from '../core/config';
 import { NavigationService } from '../navigation/NavigationService';
-import { ImageButton } from './ImageButton';
+import { HeaderPicture } from './HeaderPicture';
 
 interface BackButtonProps {
   /** A file name of the profile pictures. */
@@ -17,15 +15,10 @@ export function BackButton({
   onPress = NavigationService.goBack,
 }: BackButtonProps) {
   return (
-    <ImageButton
+    <HeaderPicture
       label="返回"
       source={{ uri: ImageRoots.MINE_ICON + picture }}
-      style={styles.picture}
       onPress={onPress}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  picture: { width: 22, height: 22, marginVertical: 11, marginHorizontal: 15 },
-});

@@ -1,3 +1,5 @@
+import { HeaderTitle } from './HeaderTitle';
+
 /** How every screen's header looks, unless the screen says otherwise. */
 export const DefaultNavigationOptions = {
   /** Until the screen names itself: the route's own name is not for people. */
@@ -5,7 +7,7 @@ export const DefaultNavigationOptions = {
   headerStyle: { backgroundColor: '#5FB3FF' },
   headerShadowVisible: false,
   headerTitleAlign: 'center',
-  headerTitleStyle: { color: '#fff' },
+  headerTitle: HeaderTitle,
   headerTintColor: '#fff',
   headerPressColor: 'blue',
 } as const;
@@ -13,6 +15,5 @@ export const DefaultNavigationOptions = {
 /** The header of pages that are white from top to bottom. */
 export const WhiteNavigationOptions = {
   headerStyle: { backgroundColor: '#fff' },
-  headerTitleStyle: { color: '#333' },
   headerTintColor: '#333',
 } as const;

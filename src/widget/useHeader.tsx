@@ -10,11 +10,12 @@ interface Header extends Omit<StackNavigationOptions, 'title' | 'headerLeft' | '
 }
 
 /** What the header above the screen shows, from the first paint on and after every render. */
-export function useHeader({ left, right, ...options }: Header) {
+export function useHeader({ title = '', left, right, ...options }: Header) {
   const navigation = useNavigation();
   useLayoutEffect(() => {
     navigation.setOptions({
       ...options,
+      title,
       headerLeft: left === undefined ? undefined : () => left,
       headerRight: right === undefined ? undefined : () => right,
     });

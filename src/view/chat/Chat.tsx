@@ -7,7 +7,7 @@ import type { ScreenProps } from '../../navigation/stack';
 import type { ChatObject, OutgoingItem } from '../../service/chatRecords';
 import { ServiceIM } from '../../service/ServiceIM';
 import { TIMDefines } from '../../service/TIMDefines';
-import { ImageButton } from '../../widget/ImageButton';
+import { HeaderPicture } from '../../widget/HeaderPicture';
 import { PageContainer } from '../../widget/PageContainer';
 import { PlaceholderPage } from '../../widget/PlaceholderPage';
 import { useAppEvent } from '../../widget/useAppEvent';
@@ -57,10 +57,10 @@ const ChatHeader = memo(
     useHeader({
       title,
       right: (
-        <ImageButton
+        <HeaderPicture
           source={{ uri: `${ImageRoots.CHAT_ICON}mine.png` }}
           label="聊天设置"
-          style={{ width: 25, height: 25, marginRight: 15 }}
+          size={25}
           onPress={() => _gotoChatFriendDetail(chat)}
         />
       ),

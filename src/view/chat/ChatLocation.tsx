@@ -10,7 +10,7 @@ import { SendLocationObject } from '../../service/chatRecords';
 import { ResponseRadiusPOIData, ServiceBaiduPOI } from '../../service/ServiceBaiduPOI';
 import { ServiceIM } from '../../service/ServiceIM';
 import { HeaderButton } from '../../widget/HeaderButton';
-import { ImageButton } from '../../widget/ImageButton';
+import { HeaderPicture } from '../../widget/HeaderPicture';
 import { MapPoint, type MapPointHandle } from '../../widget/MapPoint';
 import { PageContainer } from '../../widget/PageContainer';
 import { PressRow } from '../../widget/PressRow';
@@ -128,10 +128,10 @@ export default function ChatLocation() {
     title: '位置',
     right: (
       <View style={styles.buttons}>
-        <ImageButton
+        <HeaderPicture
           source={{ uri: `${ImageRoots.CHAT_ICON}search.png` }}
           label="搜索地点"
-          style={styles.search}
+          tintColor="#fff"
           onPress={search}
         />
         <HeaderButton text="发送" disabled={!canSend} onPress={send} />
@@ -169,7 +169,6 @@ export default function ChatLocation() {
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', alignItems: 'center' },
-  search: { width: 22, height: 22, tintColor: '#fff' },
   map: { height: 400 },
   row: { height: 50, paddingHorizontal: 15 },
   name: { flex: 1, fontSize: 16 },

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { NavigationService } from '../../navigation/NavigationService';
 import { showAlert } from '../../platform/alert';
-import { ImageButton } from '../../widget/ImageButton';
+import { HeaderPicture } from '../../widget/HeaderPicture';
 import { ImageRow } from '../../widget/ImageRow';
 import { PageContainer } from '../../widget/PageContainer';
 import { SubmitButton } from '../../widget/SubmitButton';
@@ -19,14 +19,7 @@ const openSettings = () => {
 export default function DetailInfo() {
   useHeader({
     title: '详细资料',
-    right: (
-      <ImageButton
-        source={ChatIcons.detailMore}
-        label="更多设置"
-        style={styles.more}
-        onPress={openSettings}
-      />
-    ),
+    right: <HeaderPicture source={ChatIcons.detailMore} label="更多设置" onPress={openSettings} />,
   });
   return (
     <PageContainer style={styles.page}>
@@ -36,9 +29,9 @@ export default function DetailInfo() {
         detail="权益号"
       />
       <ImageRow title="设置备注和标签" onPress={NavigationService.gotoSetRemark} />
-      <ZSplitLine style={styles.line} />
+      <ZSplitLine />
       <ImageRow title="地区" msg="上海市 徐汇区" />
-      <ZSplitLine style={styles.line} />
+      <ZSplitLine />
       <ImageRow title="更多" />
       <View style={styles.buttons}>
         <SubmitButton name="发消息" onPress={() => NavigationService.gotoChat()} />
@@ -48,9 +41,7 @@ export default function DetailInfo() {
 }
 
 const styles = StyleSheet.create({
-  more: { width: 24, height: 24, marginRight: 15 },
   page: { backgroundColor: '#f5f5f7' },
   head: { width: 64, height: 64, borderRadius: 6.4 },
-  line: { backgroundColor: '#eee' },
   buttons: { padding: 15 },
 });

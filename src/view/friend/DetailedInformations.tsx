@@ -11,7 +11,7 @@ import { displayName, isCurrentFriend, loadBlackIds } from '../../service/relati
 import { ServiceIM } from '../../service/ServiceIM';
 import { ServicePersonalInfo, UnFriendPersonalInfoData } from '../../service/ServicePersonalInfo';
 import { Avatar } from '../../widget/Avatar';
-import { ImageButton } from '../../widget/ImageButton';
+import { HeaderPicture } from '../../widget/HeaderPicture';
 import { ImagePreviewPopup } from '../../widget/ImagePreviewPopup';
 import { ImageRow } from '../../widget/ImageRow';
 import type { ModalHandle } from '../../widget/ModalBase';
@@ -34,10 +34,9 @@ export default function DetailedInformations({ route }: ScreenProps<ChatUserPara
   useHeader({
     title: '详细资料',
     right: (
-      <ImageButton
+      <HeaderPicture
         source={{ uri: `${ImageRoots.BARGAIN_ICON}more.png` }}
         label="资料设置"
-        style={styles.more}
         onPress={() =>
           NavigationService.gotoInformationSetting({ paramInformations: route.params })
         }
@@ -72,7 +71,7 @@ export default function DetailedInformations({ route }: ScreenProps<ChatUserPara
             title="设置备注和标签"
             onPress={() => NavigationService.gotoSetNotes({ userProfile: friend, isFriend })}
           />
-          <ZSplitLine style={styles.line} />
+          <ZSplitLine />
         </>
       ) : null}
       <ImageRow title="地区" msg={friend?.location} />
@@ -125,8 +124,6 @@ function HeadPicture({ id }: { id: string }) {
 }
 
 const styles = StyleSheet.create({
-  more: { width: 24, height: 24, marginRight: 15 },
   page: { backgroundColor: '#f5f5f7' },
-  line: { backgroundColor: '#eee' },
   buttons: { padding: 15 },
 });

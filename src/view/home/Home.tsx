@@ -10,7 +10,7 @@ import { ServiceIM } from '../../service/ServiceIM';
 import { ServiceUserState } from '../../service/ServiceUserState';
 import { TIMDefines } from '../../service/TIMDefines';
 import { ConversationItem, conversationItemHeight } from '../../widget/ConversationItem';
-import { ImageButton } from '../../widget/ImageButton';
+import { HeaderPicture } from '../../widget/HeaderPicture';
 import type { ModalHandle } from '../../widget/ModalBase';
 import { PageContainer } from '../../widget/PageContainer';
 import { SwipeRefreshList } from '../../widget/SwipeRefreshList';
@@ -84,12 +84,11 @@ export default function Home() {
   useHeader({
     title: 'Lumo',
     left: (
-      <ImageButton
+      <HeaderPicture
         source={{
           uri: `${ImageRoots.HOME_ICON}${newFriendNoRead ? 'newFriendNoRead' : 'mailList'}.png`,
         }}
         label={newFriendNoRead ? '通讯录，有新的朋友' : '通讯录'}
-        style={styles.friends}
         onPress={() => NavigationService.gotoFriendList()}
       />
     ),
@@ -127,8 +126,6 @@ async function isNewcomer(): Promise<boolean> {
 }
 
 const styles = StyleSheet.create({
-  // Around the picture there is room for a thumb.
-  friends: { width: 24, height: 24, marginVertical: 10, marginLeft: 15, marginRight: 10 },
   // The middle tab stands out over the end of the list.
   rows: { paddingBottom: 25 },
   loading: { marginTop: 60 },

@@ -6,7 +6,7 @@ import type { CardQRCodeParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { Barcode } from '../../widget/Barcode';
 import { Button } from '../../widget/Button';
-import { ImageButton } from '../../widget/ImageButton';
+import { HeaderPicture } from '../../widget/HeaderPicture';
 import { PageContainer } from '../../widget/PageContainer';
 import { QRCode } from '../../widget/QRCode';
 import { SelectableText } from '../../widget/SelectableText';
@@ -32,10 +32,9 @@ export default function CardQRCode({ route }: ScreenProps<CardQRCodeParam>) {
   useHeader({
     title: '向商家出示会员码',
     right: isMy ? null : (
-      <ImageButton
+      <HeaderPicture
         source={{ uri: `${ImageRoots.ORVANE_ICON}nextCard.png` }}
         label="换一张卡"
-        style={styles.next}
         onPress={giveUp}
       />
     ),
@@ -127,7 +126,6 @@ const logoSize = 70;
 
 const styles = StyleSheet.create({
   page: { backgroundColor: ThemeStyle.backgroundTheme },
-  next: { width: 24, height: 24, marginVertical: 10, marginHorizontal: 15 },
   content: { paddingTop: 30 + logoSize / 2, paddingBottom: 20, paddingHorizontal: 20 },
   panel: {
     minHeight: 360,

@@ -1,10 +1,9 @@
-import { StyleSheet } from 'react-native';
 import { ImageRoots } from '../../core/config';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { PoiShopParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { ServiceMarketPayment } from '../../service/ServiceMarketPayment';
-import { ImageButton } from '../../widget/ImageButton';
+import { HeaderPicture } from '../../widget/HeaderPicture';
 import { PageContainer } from '../../widget/PageContainer';
 import { useHeader } from '../../widget/useHeader';
 import { usePagedList } from '../../widget/usePagedList';
@@ -18,10 +17,9 @@ export default function ApplyPayShopList({ route }: ScreenProps<PoiShopParam>) {
   useHeader({
     title: shopName,
     right: (
-      <ImageButton
+      <HeaderPicture
         source={{ uri: `${ImageRoots.ORVANE_ICON}fabuIcon.png` }}
         label="发布"
-        style={styles.publish}
         onPress={NavigationService.gotoAddMarketPaymentDetail}
       />
     ),
@@ -44,7 +42,3 @@ export default function ApplyPayShopList({ route }: ScreenProps<PoiShopParam>) {
     </PageContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  publish: { width: 24, height: 24, marginVertical: 10, marginHorizontal: 15 },
-});
