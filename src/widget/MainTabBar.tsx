@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     borderColor: '#e1e1e1',
     backgroundColor: '#ebebeb',
   },
-  slot: { width: 60, height: 50, alignItems: 'center', justifyContent: 'center' },
+  slot: { width: 60, height: '100%', alignItems: 'center', justifyContent: 'center' },
   disc: {
     position: 'absolute',
     bottom: 5,
