@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openScreen, type sandbox as Sandbox, signIn, test } from './support';
+import { expect, holdBack, openScreen, type sandbox as Sandbox, signIn, test } from './support';
 
 const freePhone = () => `137${String(Math.random()).slice(2, 10)}`;
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -75,6 +75,18 @@ test('a wrong password is refused, the right one lets in', async ({ page, sandbo
   await button(page, '登录').tap();
   await expect(page.getByText('手机号或密码错误')).toBeVisible();
   await signIn(page, { phone, password });
+});
+
+test('who signs out is out, even when the app closes before the server knows', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, await sandbox.control('person'));
+  await holdBack(page, /\/Logout$/);
+  await openScreen(page, 'gotoLogin');
+  await expect(field(page, '请输入密码')).toBeVisible();
+  await page.reload();
+  await expect(field(page, '请输入密码')).toBeVisible();
 });
 
 test('a look at the choice of servers behind the logo changes nothing', async ({

@@ -89,6 +89,19 @@ test('a bad line loses, doubles and mixes up nothing', async ({ page }) => {
   await expect(messages(page)).toHaveText(/在吗？甲乙丙丁戊庚己$/);
 });
 
+test('a signature that grows old in the middle of a talk costs no word', async ({ page }) => {
+  const [me, friend] = await makeFriends('夏雨');
+  await signIn(page, me);
+  await openChat(page, '夏雨');
+  await expect(messages(page)).toHaveText(/在吗？$/);
+  await sandbox.control('chatExpire', { user: me.id });
+  await sandbox.control('chatCut', { user: me.id });
+  await sandbox.control('chatWrite', { from: friend.id, to: me.id, text: '听得到吗？' });
+  await expect(messages(page)).toHaveText(/在吗？听得到吗？$/);
+  await write(page, '听得到');
+  await expect(messages(page)).toHaveText(/听得到吗？听得到$/);
+});
+
 test('a chat that lay under another one is still with the same person', async ({ page }) => {
   const [me, ann, bob] = await makeFriends('安安', '波波');
   await signIn(page, me);

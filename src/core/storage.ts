@@ -30,6 +30,11 @@ export const ZAsyncStorage = {
     await write(machine.store, currentUserKey, userId);
   },
 
+  /** The next start finds nobody signed in, while this run still reads the user's entries. */
+  async leaveUser(): Promise<void> {
+    await write(machine.store, currentUserKey, '');
+  },
+
   async getItem(key: string): Promise<string | null> {
     return read(machine.store, await ZAsyncStorage._getUserKey(key));
   },

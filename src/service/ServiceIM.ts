@@ -11,6 +11,7 @@ import { ServicePersonalInfo } from './ServicePersonalInfo';
 import { ServiceTLS } from './ServiceTLS';
 import { startLoadNotRedData } from './startLoadNotRedData';
 import { TIMDefines } from './TIMDefines';
+import type { TIMErrorRecord } from './TIMErrorLogService';
 import { TIMNative } from './TIMNative';
 
 const { TIMEventEmitterDefine } = TIMDefines;
@@ -28,11 +29,13 @@ class ChatEngine extends Messages {
   gotoSetPersonalInformation = (): void => {};
 
   private subscriptions: { remove(): void }[] = [];
+  private isSignedIn = false;
   private retryTimer: ReturnType<typeof setTimeout> | undefined;
   private stopWaitingForApp = (): void => {};
 
   override forget(): void {
     super.forget();
+    this.isSignedIn = false;
     this.cancelRetry();
     startLoadNotRedData.forget();
   }
@@ -49,6 +52,7 @@ class ChatEngine extends Messages {
         TIMEventEmitterDefine.eventZFriendshipProxyListener,
         this.eventZFriendshipProxy,
       ),
+      TIMNative.addListener(TIMEventEmitterDefine.eventErrorMessage, this.eventErrorMessage),
     ];
     await this.getSelfPersonalInfo();
   }
@@ -70,6 +74,14 @@ class ChatEngine extends Messages {
     }
     return reply;
   }
+
+  /** The chat service ends a session in the middle when its signature has grown old. */
+  private eventErrorMessage = async ({ functionName }: TIMErrorRecord): Promise<void> => {
+    if (functionName !== 'login' || !this.isSignedIn) return;
+    this.isSignedIn = false;
+    const { success } = await this.renewSignature(true);
+    if (success) this.notify();
+  };
 
   /** Signs the stored user in to the chat. Its failures are answers, not exceptions. */
   login(): Promise<SignInResult> {
@@ -95,6 +107,7 @@ class ChatEngine extends Messages {
   }
 
   private async signedIn(): Promise<void> {
+    this.isSignedIn = true;
     startLoadNotRedData.startTimer();
     if (machine.os !== 'android') return;
     const settings = await TIMNative.getOfflinePushSettings();
@@ -134,6 +147,8 @@ class ChatEngine extends Messages {
     const { session } = this;
     const reply = mayRenew ? await new ServiceTLS().callUpdateUserSigIdentity() : undefined;
     if (session !== this.session) return { success: false };
+    // Who is no longer logged in has been led to the login screen.
+    if (reply?.code === ResultCode.Error_Code_Not_Login) return { success: false };
     if (!reply?.success) {
       showAlert('聊天系统', '重新登录到即时通讯失败，请稍后重试！');
       return { success: false };

@@ -3,7 +3,7 @@ import { LQUrl } from '../core/config';
 import { toast } from '../core/events';
 import { HttpClient } from '../core/HttpClient';
 import { readObject } from '../core/json';
-import { StorageTokens } from '../core/storage';
+import { StorageTokens, ZAsyncStorage } from '../core/storage';
 import { fillDeviceReport, pushType } from '../platform/DeviceInfo';
 import { ServiceOpenInstall } from '../platform/ServiceOpenInstall';
 import type { DeviceReport } from './records/DeviceReport';
@@ -89,6 +89,8 @@ let runningLogout: Promise<void> | undefined;
 async function endSession(): Promise<void> {
   if (!(await ServiceUserState.getUserLoginState())) return;
   const token = await StorageTokens.getLoginToken();
+  // The app may be closed before the server answers.
+  await ZAsyncStorage.leaveUser();
   ServiceIM.forget();
   await TIMNative.logout().catch((error: unknown) => console.log('TIM logout:', error));
   await new ServiceUser().callLogout();

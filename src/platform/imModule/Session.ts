@@ -52,8 +52,6 @@ export class Session {
   private readonly unread = new Map<string, number>();
   /** Messages with pictures and sounds that the app has seen. */
   private readonly withFiles = new Map<string, ZMessage>();
-  /** The number of the newest delivery that the app has seen. */
-  private seq: number | undefined;
   private isCatchingUp = false;
   /** Opens the files of this user's messages. */
   private key = '';
@@ -65,6 +63,8 @@ export class Session {
     readonly signature: string,
     readonly address: string,
     private readonly emit: (eventName: string, payload: unknown) => void,
+    /** The number of the newest delivery that the app has seen. */
+    public seq?: number,
   ) {
     this.outbox = new Outbox(userId);
     this.connection = new Connection(address, {

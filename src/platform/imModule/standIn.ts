@@ -31,10 +31,13 @@ export function startStandIn({ savePicture, onWake }: PhoneParts): IMModule & IM
 
   function startSession(userId: string, signature: string, address: string): Session {
     session?.connection.close();
-    const started = new Session(userId, signature, address, (eventName, payload) => {
+    const emit = (eventName: string, payload: unknown) => {
       if (session !== started) return;
       for (const handler of [...(handlers.get(eventName) ?? [])]) handler(payload);
-    });
+    };
+    // A user who signs in anew hears what was said since.
+    const seq = session?.userId === userId ? session.seq : undefined;
+    const started: Session = new Session(userId, signature, address, emit, seq);
     return started;
   }
 
