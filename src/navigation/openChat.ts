@@ -45,12 +45,17 @@ export const openChat = ({ items, pop, params, ...peer }: Peer & Opening) =>
 export const openGroupChat = (groupId: string, opening: Opening = {}) =>
   open(chatWithGroup(groupId), opening);
 
+/** Opens the screen of a chat. A tap that opens nothing leaves the chat before it the engine's own. */
+export function showChat(chat: ChatObject, params?: Opening['params']): void {
+  if (NavigationService.debounce) ServiceIM.initChat(chat);
+  NavigationService.gotoChat(params);
+}
+
 async function open(found: Promise<ChatObject>, { items, pop, params }: Opening) {
   try {
     const chat = await found;
-    ServiceIM.initChat(chat);
     if (pop) NavigationService.pop(pop);
-    NavigationService.gotoChat(params);
+    showChat(chat, params);
     if (items?.length) void ServiceIM.sendMessages(items, chat);
     return true;
   } catch (error) {

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { ImageRoots } from '../core/config';
 import { NavigationService } from '../navigation/NavigationService';
+import { showChat } from '../navigation/openChat';
 import type { ChatObject } from '../service/chatRecords';
 import { summaryOf } from '../service/conversationRows';
 import { ServiceIM } from '../service/ServiceIM';
@@ -44,10 +45,7 @@ export function ConversationItem({ data, secondConversation }: ConversationItemP
     if (!secondConversation && (type === MEET || type === SERVICE)) {
       return NavigationService.gotoSecondConversationList({ type });
     }
-    openOnce(() => {
-      ServiceIM.initChat(data);
-      NavigationService.gotoChat({ title: name });
-    });
+    openOnce(() => showChat(data, { title: name }));
   };
 
   return (
