@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { BottomPopDialog } from './BottomPopDialog';
+import { groundColor } from './theme';
 import { ZText } from './ZText';
 
 interface ActionSheetProps {
@@ -39,7 +40,7 @@ const styles = StyleSheet.create({
   sheet: {
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
-    backgroundColor: '#f2f2f2',
+    backgroundColor: groundColor,
     overflow: 'hidden',
   },
   row: { height: 54, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },

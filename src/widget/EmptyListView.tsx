@@ -1,9 +1,3 @@
-import { StyleSheet } from 'react-native';
+import { ListNotice } from './ListNotice';
 
-import { ZText } from './ZText';
-
-export const EmptyListView = () => <ZText style={styles.text}>没有数据的时候展示我</ZText>;
-
-const styles = StyleSheet.create({
-  text: { marginTop: 60, textAlign: 'center', fontSize: 15, color: '#999' },
-});
+export const EmptyListView = () => <ListNotice>没有数据的时候展示我</ListNotice>;

@@ -1,5 +1,6 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { groundColor } from './theme';
 import { ZTextInput } from './ZTextInput';
 
 interface NearbySearchBarProps {
@@ -26,7 +27,7 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     flexDirection: 'row',
     alignItems: 'center',
-    backgroundColor: '#f2f2f2',
+    backgroundColor: groundColor,
   },
   magnifier: { width: 16, height: 16 },
   input: { flex: 1, minWidth: 0, height: 36, fontSize: 15, textAlign: 'center' },

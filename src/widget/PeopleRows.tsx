@@ -3,10 +3,11 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { letterSections, nameMatches } from '../core/letters';
 import { LetterIndex } from './LetterIndex';
+import { ListNotice } from './ListNotice';
 import { PersonRow, type PersonView, personRowHeight } from './PersonRow';
 import { RefreshState, type RefreshStateValue } from './RefreshState';
+import { SectionHeading, sectionHeadingHeight } from './SectionHeading';
 import { useSingleTap } from './useSingleTap';
-import { ZText } from './ZText';
 
 export interface ListedPerson extends PersonView {
   /** The name that decides the letter, where it is another one. */
@@ -52,9 +53,8 @@ export interface PeopleRowsProps<Row> {
   isFixed?: (row: Row) => boolean;
 }
 
-const headingHeight = 26;
 const heightOf = (entry: Entry<unknown>) =>
-  'heading' in entry ? headingHeight : personRowHeight(entry.view);
+  'heading' in entry ? sectionHeadingHeight : personRowHeight(entry.view);
 
 function Rows<Row>(props: PeopleRowsProps<Row>) {
   const { people, text, isFlat, header, searchCaption, hasPlainHits, wrapsDetails } = props;
@@ -119,7 +119,7 @@ function Rows<Row>(props: PeopleRowsProps<Row>) {
         getItemLayout={wrapsDetails ? undefined : placeOf}
         renderItem={({ item }) =>
           'heading' in item ? (
-            <ZText style={styles.heading}>{item.heading}</ZText>
+            <SectionHeading>{item.heading}</SectionHeading>
           ) : (
             <PersonRow
               {...item.view}
@@ -161,24 +161,11 @@ function NoOne(props: Omit<PeopleRowsProps<never>, 'people'>) {
   const { text, emptyText, notFoundText = '没有找到相关的人', refreshState, onReload } = props;
   if (refreshState === RefreshState.HeaderRefreshing) return null;
   if (refreshState === RefreshState.Failure) {
-    return (
-      <ZText role="button" style={styles.empty} onPress={onReload}>
-        点击重新加载
-      </ZText>
-    );
+    return <ListNotice onPress={onReload}>点击重新加载</ListNotice>;
   }
-  return <ZText style={styles.empty}>{text ? notFoundText : emptyText}</ZText>;
+  return <ListNotice>{text ? notFoundText : emptyText}</ListNotice>;
 }
 
 const styles = StyleSheet.create({
   body: { flex: 1, flexDirection: 'row' },
-  heading: {
-    height: headingHeight,
-    lineHeight: headingHeight,
-    paddingHorizontal: 15,
-    fontSize: 13,
-    color: '#888',
-    backgroundColor: '#f5f5f7',
-  },
-  empty: { marginTop: 60, textAlign: 'center', fontSize: 15, color: '#999' },
 });

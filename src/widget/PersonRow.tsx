@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from './Avatar';
 import { CheckBox } from './CheckBox';
 import { PressRow } from './PressRow';
+import { groundColor } from './theme';
 import { ZSplitLine } from './ZSplitLine';
 import { ZText } from './ZText';
 
@@ -82,7 +83,7 @@ export const PersonRow = memo(function PersonRow(props: PersonRowProps) {
 const styles = StyleSheet.create({
   row: { height, paddingHorizontal: 15, columnGap: 12 },
   line: { position: 'absolute', bottom: 0, left: 0 },
-  roomy: { height: roomyHeight + gap, borderBottomWidth: gap, borderBottomColor: '#f5f5f7' },
+  roomy: { height: roomyHeight + gap, borderBottomWidth: gap, borderBottomColor: groundColor },
   growing: { height: 'auto', minHeight: roomyHeight + gap, paddingVertical: 10 },
   texts: { flex: 1, rowGap: 4 },
   title: { flexDirection: 'row', alignItems: 'baseline' },

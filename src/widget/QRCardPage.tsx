@@ -19,7 +19,7 @@ interface QRCardPageProps {
 /** The body of a screen that shows whom or what a code leads to, and the code to be scanned. */
 export function QRCardPage({ name, picture, fallback, code, hint }: QRCardPageProps) {
   return (
-    <PageContainer style={styles.page}>
+    <PageContainer isGrey style={styles.page}>
       <View style={styles.card}>
         <View style={styles.owner}>
           <Avatar picture={picture} fallback={fallback} />
@@ -35,7 +35,7 @@ export function QRCardPage({ name, picture, fallback, code, hint }: QRCardPagePr
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', backgroundColor: '#f5f5f7' },
+  page: { alignItems: 'center' },
   card: {
     width: 290,
     marginTop: 50,

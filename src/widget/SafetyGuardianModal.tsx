@@ -6,7 +6,7 @@ import { GuardianStorage } from '../core/featureStorage';
 import { CenterPopDialog } from './BottomPopDialog';
 import { ImageButton } from './ImageButton';
 import { ModalBase, type ModalHandle } from './ModalBase';
-import { ThemeStyle } from './theme';
+import { groundColor, ThemeStyle } from './theme';
 import { useAppEvent } from './useAppEvent';
 import { WidgetIcons } from './WidgetIcons';
 import { ZSplitLine } from './ZSplitLine';
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     color: '#fff',
     backgroundColor: ThemeStyle.backgroundFf5858,
   },
-  band: { height: 10, marginTop: 15, backgroundColor: '#f2f2f2' },
+  band: { height: 10, marginTop: 15, backgroundColor: groundColor },
   plate: {
     minHeight: 50,
     lineHeight: 50,

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, type TextInputProps, View } from 'react-native';
 
 import { ImageRoots } from '../core/config';
+import { groundColor } from './theme';
 import { ZTextInput } from './ZTextInput';
 
 export interface SearchBarProps
@@ -33,7 +34,7 @@ export function SearchBar({ placeholder = '搜索', before, ...input }: SearchBa
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingHorizontal: 12, paddingVertical: 8, backgroundColor: '#f2f2f2' },
+  bar: { paddingHorizontal: 15, paddingVertical: 8, backgroundColor: groundColor },
   field: {
     height: 36,
     paddingHorizontal: 10,

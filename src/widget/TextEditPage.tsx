@@ -1,5 +1,4 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { HeaderButton } from './HeaderButton';
 import { PageContainer } from './PageContainer';
@@ -46,7 +45,7 @@ export function TextEditPage(props: TextEditPageProps) {
   });
 
   return (
-    <PageContainer style={styles.page}>
+    <PageContainer isGrey>
       <TextField
         {...field}
         placeholder={placeholder}
@@ -58,5 +57,3 @@ export function TextEditPage(props: TextEditPageProps) {
     </PageContainer>
   );
 }
-
-const styles = StyleSheet.create({ page: { backgroundColor: '#f5f5f7' } });

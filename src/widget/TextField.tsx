@@ -54,5 +54,11 @@ const styles = StyleSheet.create({
   field: { marginTop: 12, paddingHorizontal: 15, backgroundColor: '#fff' },
   input: { height: 48, fontSize: 16 },
   multiline: { height: 160, paddingVertical: 12, fontSize: 16, textAlignVertical: 'top' },
-  count: { alignSelf: 'flex-end', padding: 10, fontSize: 12, color: '#999' },
+  count: {
+    alignSelf: 'flex-end',
+    paddingHorizontal: 15,
+    paddingVertical: 10,
+    fontSize: 12,
+    color: '#999',
+  },
 });

@@ -23,6 +23,9 @@ export function scaling(
 /** Taken once: a later rotation or resize changes no size. */
 export const ScreenUtil = scaling(ScreenDimensions(), machine.pixelRatio, machine.fontScale);
 
+/** The ground on which white blocks stand, and what parts them on white pages. */
+export const groundColor = '#F2F2F2';
+
 export const ThemeStyle = {
   backgroundImage: `${ImageRoots.EXPLORE_ICON}shareBike.jpg`,
   backgroundContainer: '#fff',

@@ -28,7 +28,7 @@ function Settings({ chat }: { chat: ChatObject }) {
   const _clearLocalHistory = () => clearHistory(chat.conversation, '清除成功');
 
   return (
-    <PageContainer style={styles.page}>
+    <PageContainer isGrey>
       <View style={[styles.block, styles.people]}>
         <TouchableOpacity
           accessibilityRole="button"
@@ -59,7 +59,6 @@ function Settings({ chat }: { chat: ChatObject }) {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#f2f2f2' },
   block: { marginBottom: 10, backgroundColor: '#fff' },
   people: { flexDirection: 'row', columnGap: 15, padding: 15 },
   more: { width: 80, height: 80 },

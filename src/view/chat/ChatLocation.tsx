@@ -11,6 +11,7 @@ import { ResponseRadiusPOIData, ServiceBaiduPOI } from '../../service/ServiceBai
 import { ServiceIM } from '../../service/ServiceIM';
 import { HeaderButton } from '../../widget/HeaderButton';
 import { HeaderPicture } from '../../widget/HeaderPicture';
+import { ListNotice } from '../../widget/ListNotice';
 import { MapPoint, type MapPointHandle } from '../../widget/MapPoint';
 import { PageContainer } from '../../widget/PageContainer';
 import { PressRow } from '../../widget/PressRow';
@@ -150,9 +151,9 @@ export default function ChatLocation() {
         ItemSeparatorComponent={ZSplitLine}
         ListEmptyComponent={
           isOpening ? (
-            <ActivityIndicator style={styles.empty} />
+            <ActivityIndicator style={styles.loading} />
           ) : (
-            <ZText style={styles.empty}>移动地图，选择要发送的位置</ZText>
+            <ListNotice>移动地图，选择要发送的位置</ListNotice>
           )
         }
         renderItem={({ item }) => (
@@ -172,5 +173,5 @@ const styles = StyleSheet.create({
   map: { height: 400 },
   row: { height: 50, paddingHorizontal: 15 },
   name: { flex: 1, fontSize: 16 },
-  empty: { marginTop: 40, fontSize: 15, textAlign: 'center', color: '#999' },
+  loading: { marginTop: 40 },
 });

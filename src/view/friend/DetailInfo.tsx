@@ -22,7 +22,7 @@ export default function DetailInfo() {
     right: <HeaderPicture source={ChatIcons.detailMore} label="更多设置" onPress={openSettings} />,
   });
   return (
-    <PageContainer style={styles.page}>
+    <PageContainer isGrey>
       <PersonHeader
         picture={<Image source={ChatIcons.handImageUser1} accessible={false} style={styles.head} />}
         name="小林"
@@ -41,7 +41,6 @@ export default function DetailInfo() {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#f5f5f7' },
   head: { width: 64, height: 64, borderRadius: 6.4 },
   buttons: { padding: 15 },
 });

@@ -58,9 +58,9 @@ export default function DetailedInformations({ route }: ScreenProps<ChatUserPara
     } else NavigationService.gotoFriendVerification({ userId, nickName, faceUrl });
   };
 
-  if (!friend && !stranger) return <PageContainer style={styles.page} />;
+  if (!friend && !stranger) return <PageContainer isGrey />;
   return (
-    <PageContainer style={styles.page}>
+    <PageContainer isGrey>
       <PersonHeader
         picture={<HeadPicture id={faceUrl} />}
         name={isFriend && friend.remark ? `${friend.remark}(${nickName})` : nickName || '默认昵称'}
@@ -124,6 +124,5 @@ function HeadPicture({ id }: { id: string }) {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#f5f5f7' },
   buttons: { padding: 15 },
 });

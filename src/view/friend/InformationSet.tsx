@@ -18,7 +18,7 @@ export default function InformationSet() {
   const [isStarred, setStarred] = useState(false);
   const [isBlocked, setBlocked] = useState(false);
   return (
-    <PageContainer style={styles.page}>
+    <PageContainer isGrey>
       <ImageRow title="设置备注及标签" />
       <ZSplitLine />
       <ImageRow title="把他推荐给朋友" />
@@ -36,7 +36,6 @@ export default function InformationSet() {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#f5f5f7' },
   gap: { height: 10 },
   buttons: { padding: 15 },
 });

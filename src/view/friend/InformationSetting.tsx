@@ -27,7 +27,7 @@ export default function InformationSetting({
   useHeader({ title: '资料设置' });
 
   return (
-    <PageContainer style={styles.page}>
+    <PageContainer isGrey>
       {isFriend ? (
         <>
           <ImageRow
@@ -93,7 +93,6 @@ async function _deleteFriend(userId: string): Promise<void> {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#f5f5f7' },
   gap: { height: 10 },
   buttons: { padding: 15 },
 });

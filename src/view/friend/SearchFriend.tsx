@@ -8,6 +8,7 @@ import { PageContainer } from '../../widget/PageContainer';
 import { PersonRow } from '../../widget/PersonRow';
 import { PressRow } from '../../widget/PressRow';
 import { SearchHeader } from '../../widget/SearchHeader';
+import { SectionHeading } from '../../widget/SectionHeading';
 import { ThemeStyle } from '../../widget/theme';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 import { ZText } from '../../widget/ZText';
@@ -47,7 +48,7 @@ export default function SearchFriend() {
                 </ZText>
               </PressRow>
               <ZSplitLine />
-              <ZText style={styles.caption}>手机联系人</ZText>
+              <SectionHeading>手机联系人</SectionHeading>
             </>
           }
           renderItem={({ item: { user_id, nick, user_img, phone } }) => (
@@ -92,11 +93,4 @@ const styles = StyleSheet.create({
   text: { flex: 1, fontSize: 16 },
   number: { color: '#999' },
   typed: { color: ThemeStyle.backgroundTheme },
-  caption: {
-    paddingHorizontal: 15,
-    lineHeight: 30,
-    fontSize: 13,
-    color: '#888',
-    backgroundColor: '#f5f5f7',
-  },
 });

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { toastSuccess } from '../../core/events';
 import type { SetNotesParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
@@ -35,7 +34,7 @@ export default function SetNotes({ route }: ScreenProps<SetNotesParam>) {
   useHeader({ title: '设置备注和标签', right: <HeaderButton text="完成" onPress={save} /> });
 
   return (
-    <PageContainer style={styles.page}>
+    <PageContainer isGrey>
       <TextField
         label="备注名"
         value={remark}
@@ -55,5 +54,3 @@ export default function SetNotes({ route }: ScreenProps<SetNotesParam>) {
     </PageContainer>
   );
 }
-
-const styles = StyleSheet.create({ page: { backgroundColor: '#f5f5f7' } });

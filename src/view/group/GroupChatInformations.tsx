@@ -26,7 +26,7 @@ const sample = Object.assign(new GroupPublicInfo(), {
 export default function GroupChatInformations() {
   useHeader({ title: '群聊资料' });
   return (
-    <PageContainer style={styles.page}>
+    <PageContainer isGrey>
       <View style={styles.group}>
         <Avatar picture={sample.face_util} size={64} />
         <ZText style={styles.name}>{sample.name}</ZText>
@@ -45,7 +45,6 @@ export default function GroupChatInformations() {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#f5f5f7' },
   group: {
     padding: 15,
     flexDirection: 'row',

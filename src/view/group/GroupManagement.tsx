@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { GroupManagementParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
@@ -18,7 +17,7 @@ export default function GroupManagement({ route }: ScreenProps<GroupManagementPa
   useHeader({ title: '群管理' });
 
   return (
-    <PageContainer style={styles.page}>
+    <PageContainer isGrey>
       <ImageRow
         title="群主管理权转让"
         onPress={() => NavigationService.gotoSelectGroupOwner({ groupId: group_id, imGroupId })}
@@ -46,7 +45,3 @@ export default function GroupManagement({ route }: ScreenProps<GroupManagementPa
     </PageContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { backgroundColor: '#f5f5f7' },
-});

@@ -7,6 +7,7 @@ import { ServicePersonalInfo } from '../../service/ServicePersonalInfo';
 import { TIMDefines } from '../../service/TIMDefines';
 import { CornerMarkImageButton } from '../../widget/CornerMarkImageButton';
 import { ImageButton } from '../../widget/ImageButton';
+import { groundColor } from '../../widget/theme';
 
 const { GroupType, GroupRole } = TIMDefines;
 const roles: string[] = Object.values(GroupRole);
@@ -88,7 +89,7 @@ function toTile(member: GetGroupMemberData, isRoom: boolean): Tile {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#f5f5f7' },
+  page: { backgroundColor: groundColor },
   line: {
     paddingHorizontal: side,
     paddingTop: gap - markRoom,

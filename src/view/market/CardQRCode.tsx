@@ -11,7 +11,7 @@ import { PageContainer } from '../../widget/PageContainer';
 import { QRCode } from '../../widget/QRCode';
 import { SelectableText } from '../../widget/SelectableText';
 import { shopPicture } from '../../widget/shopPicture';
-import { ThemeStyle } from '../../widget/theme';
+import { groundColor, ThemeStyle } from '../../widget/theme';
 import { useHeader } from '../../widget/useHeader';
 import { ZText } from '../../widget/ZText';
 import { askNextCardReason } from './askNextCardReason';
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     borderWidth: 3,
     borderColor: '#fff',
     borderRadius: logoSize / 2,
-    backgroundColor: '#f2f2f2',
+    backgroundColor: groundColor,
   },
   title: { fontSize: 18, fontWeight: '500', textAlign: 'center' },
   number: { fontSize: 20, letterSpacing: 3, textAlign: 'center' },

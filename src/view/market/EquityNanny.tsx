@@ -48,7 +48,7 @@ export default function EquityNanny() {
   };
 
   return (
-    <PageContainer style={styles.page}>
+    <PageContainer isGrey>
       <ZFlatList
         {...list}
         keyExtractor={({ article_id }) => article_id}
@@ -85,7 +85,6 @@ function ArticleRow({ article, onPress }: { article: ListSystemArticle; onPress:
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#f5f5f7' },
   time: { marginVertical: 12, textAlign: 'center', fontSize: 13, color: '#999' },
   article: {
     width: 'auto',

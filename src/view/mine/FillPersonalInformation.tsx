@@ -100,7 +100,7 @@ export default function FillPersonalInformation({
   };
 
   return (
-    <PageContainer style={styles.page}>
+    <PageContainer isGrey>
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         <View style={styles.card}>
           <HeadPictureButton
@@ -221,7 +221,6 @@ function LocationField({ location, onChange }: LocationFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#f5f5f7' },
   card: { marginBottom: 10, paddingHorizontal: 15, backgroundColor: '#fff' },
   headPicture: { alignSelf: 'center', marginTop: 24, marginBottom: 16 },
   uploading: {

@@ -5,11 +5,13 @@ import { Util } from '../../core/Util';
 import { NavigationService } from '../../navigation/NavigationService';
 import { findUserPlace } from '../../service/findUserPlace';
 import { type GetShopList, ServiceMarketPayment } from '../../service/ServiceMarketPayment';
+import { ListNotice } from '../../widget/ListNotice';
 import { PageContainer } from '../../widget/PageContainer';
 import { PressRow } from '../../widget/PressRow';
 import { RefreshState } from '../../widget/RefreshState';
 import { SearchHeader } from '../../widget/SearchHeader';
 import { shopPicture } from '../../widget/shopPicture';
+import { groundColor } from '../../widget/theme';
 import { usePagedList } from '../../widget/usePagedList';
 import { ZFlatList } from '../../widget/ZFlatList';
 import { ZSplitLine } from '../../widget/ZSplitLine';
@@ -56,7 +58,7 @@ export default function ShopList() {
           ItemSeparatorComponent={ZSplitLine}
         />
       ) : (
-        <ZText style={styles.notice}>位置信息错误</ZText>
+        <ListNotice>位置信息错误</ListNotice>
       )}
     </PageContainer>
   );
@@ -111,9 +113,8 @@ const Badge = ({ text, color }: { text: string; color: string }) => (
 
 const styles = StyleSheet.create({
   city: { maxWidth: 90, fontSize: 14, color: '#333' },
-  notice: { marginTop: 60, textAlign: 'center', fontSize: 15, color: '#999' },
   row: { paddingVertical: 12, paddingHorizontal: 15, columnGap: 12 },
-  picture: { width: 56, height: 56, borderRadius: 28, backgroundColor: '#f2f2f2' },
+  picture: { width: 56, height: 56, borderRadius: 28, backgroundColor: groundColor },
   texts: { flex: 1, rowGap: 5 },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 6 },
   name: { flexShrink: 1, fontSize: 16, fontWeight: '500' },
