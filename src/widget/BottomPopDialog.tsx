@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useState } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 
 import { edges } from './edges';
@@ -21,14 +21,22 @@ export function BottomPopDialog({
   pressDarkArea,
   contentStyle = styles.atBottom,
 }: PopDialogProps) {
-  const [offset] = useState(() => new Animated.Value(500));
   const pressCover = useCoverTap(showModal, pressDarkArea);
+  if (!showModal) return null;
+  return (
+    <ModalLayer onRequestClose={pressDarkArea}>
+      <Pressable accessible={false} style={styles.darkArea} onPress={pressCover}>
+        <Rising style={contentStyle}>{renderItem}</Rising>
+      </Pressable>
+    </ModalLayer>
+  );
+}
 
+function Rising({ style, children }: { style: ViewStyle; children: ReactNode }) {
+  const [offset] = useState(() => new Animated.Value(500));
   useEffect(() => {
-    if (!showModal) return;
-    offset.setValue(500);
     Animated.spring(offset, { toValue: 0, useNativeDriver: Platform.OS !== 'web' }).start();
-  }, [showModal, offset]);
+  }, [offset]);
 
   // Without the clamp a gap would open under the sheet while the spring swings.
   const translateY = offset.interpolate({
@@ -36,16 +44,7 @@ export function BottomPopDialog({
     outputRange: [0, 500],
     extrapolate: 'clamp',
   });
-  if (!showModal) return null;
-  return (
-    <ModalLayer onRequestClose={pressDarkArea}>
-      <Pressable accessible={false} style={styles.darkArea} onPress={pressCover}>
-        <Animated.View style={[contentStyle, { transform: [{ translateY }] }]}>
-          {renderItem}
-        </Animated.View>
-      </Pressable>
-    </ModalLayer>
-  );
+  return <Animated.View style={[style, { transform: [{ translateY }] }]}>{children}</Animated.View>;
 }
 
 /** The same with a box that comes to rest in the middle of the screen. */

@@ -87,25 +87,24 @@ export function ModalBase<Data = void>({
   useImperativeHandle(ref, () => dialog);
   const pressCover = useCoverTap(opening.isVisible, () => dialog.dismiss(onCoverPress));
 
+  // What cannot be seen yet takes no touch: it would be lost in the movement.
+  const [isSeen, setIsSeen] = useState(false);
+
   useEffect(() => {
     const { isVisible, done } = opening;
     if (!isVisible) {
       done?.();
       return;
     }
+    // Each opening needs its own: on phones a value forgets its listeners with the last view it moved.
+    progress.addListener(({ value }) => setIsSeen(value > 0.5));
     const animation =
       showAnimationType === 'spring'
         ? Animated.spring(progress, { toValue: 1, useNativeDriver })
         : Animated.timing(progress, { toValue: 1, useNativeDriver });
     animation.start(({ finished }) => finished && done?.());
+    return () => progress.removeAllListeners();
   }, [opening, progress, showAnimationType]);
-
-  // What cannot be seen yet takes no touch: it would be lost in the movement.
-  const [isSeen, setIsSeen] = useState(false);
-  useEffect(() => {
-    const listener = progress.addListener(({ value }) => setIsSeen(value > 0.5));
-    return () => progress.removeListener(listener);
-  }, [progress]);
 
   if (!opening.isVisible) return null;
   return (
