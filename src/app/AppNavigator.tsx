@@ -2,9 +2,11 @@ import {
   createNavigationContainerRef,
   DefaultTheme,
   NavigationContainer,
+  useIsFocused,
 } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect } from 'react';
+import { StatusBar } from 'react-native';
 import { listenToBackKey } from '../navigation/backKey';
 import { NavigationService } from '../navigation/NavigationService';
 import { DefaultNavigationOptions } from '../widget/navigationOptions';
@@ -46,6 +48,13 @@ const screens = Object.entries(router).map(([name, { screen }]) => (
 
 const announce = () => NavigationService.initNavigation(container);
 
+/** What the phone writes above the header is as light or dark as the header's own texts. */
+function StatusBarStyle({ headerTintColor: tint }: StackNavigationOptions) {
+  const isInFront = useIsFocused();
+  const isLight = tint === DefaultNavigationOptions.headerTintColor;
+  return isInFront ? <StatusBar barStyle={isLight ? 'light-content' : 'dark-content'} /> : null;
+}
+
 /** The stack of all screens, with the main tabs at its bottom. */
 export function AppNavigator() {
   useEffect(() => {
@@ -65,7 +74,12 @@ export function AppNavigator() {
       <Stack.Navigator
         initialRouteName="LQHome"
         screenOptions={options}
-        screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+        screenLayout={({ children, options }) => (
+          <>
+            <StatusBarStyle {...options} />
+            <ScreenFrame>{children}</ScreenFrame>
+          </>
+        )}
       >
         {screens}
       </Stack.Navigator>

@@ -3,13 +3,15 @@ import { machine } from './machine';
 /**
  * Everything that differs between deployments. A build takes the values from its
  * environment; a page that hosts the app may set `__LUMO__` before the app loads.
- * What is left out points at the sandbox on this machine.
+ * What is left out points at the sandbox.
  */
 const page = (globalThis as { __LUMO__?: Partial<Record<string, string>> }).__LUMO__ ?? {};
-const ownAddress = typeof location === 'undefined' ? '' : location.origin;
+const origin = typeof location === 'undefined' ? 'http://localhost' : location.origin;
+/** A page comes from the sandbox itself, a phone's code from the machine that the sandbox runs on. */
+const sandbox = machine.isBrowser ? origin : `${origin.replace(/:\d+$/, '')}:8099`;
 
 const settings = {
-  host: page.host ?? process.env.EXPO_PUBLIC_HOST ?? (ownAddress || 'http://localhost:8099'),
+  host: page.host ?? process.env.EXPO_PUBLIC_HOST ?? sandbox,
   pictureHost: page.pictureHost ?? process.env.EXPO_PUBLIC_PICTURE_HOST,
   innerHost: process.env.EXPO_PUBLIC_INNER_HOST ?? 'http://192.168.1.2:8099',
   privateHostPrefix: process.env.EXPO_PUBLIC_PRIVATE_HOST_PREFIX ?? 'http://192.168.',

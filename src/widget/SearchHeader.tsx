@@ -3,13 +3,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { NavigationService } from '../navigation/NavigationService';
 import { HeaderButton } from './HeaderButton';
+import { WhiteNavigationOptions } from './navigationOptions';
 import { SearchBar, type SearchBarProps } from './SearchBar';
 import { useHeader } from './useHeader';
 
 /** Stands in place of the header: a search field, ready to be written in, and the way back. */
 export function SearchHeader(props: SearchBarProps) {
   const { top } = useSafeAreaInsets();
-  useHeader({ headerShown: false });
+  useHeader({ ...WhiteNavigationOptions, headerShown: false });
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
       <View style={styles.field}>

@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '../../core/config';
 import { NavigationService } from '../../navigation/NavigationService';
 import { PageContainer } from '../../widget/PageContainer';
@@ -9,10 +8,8 @@ import { ZText } from '../../widget/ZText';
 
 /** The white page on which the forms of an account stand. */
 export function AccountPage({ children }: { children: ReactNode }) {
-  const isInFront = useIsFocused();
   return (
     <PageContainer>
-      {isInFront ? <StatusBar barStyle="dark-content" /> : null}
       <ScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"

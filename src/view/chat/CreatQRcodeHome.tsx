@@ -32,7 +32,11 @@ export default function CreatQRcodeHome() {
     setMenu((menu) => [...menu, { id: (menu.at(-1)?.id ?? 0) + 1, question: ' ', answer: ' ' }]);
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
       <View style={styles.row}>
         <ZText style={styles.label}>标题</ZText>
         <ZTextInput

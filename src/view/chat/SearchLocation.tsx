@@ -1,16 +1,13 @@
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { toast } from '../../core/events';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { SearchLocationParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { type ResponseRadiusPOIData, ServiceBaiduPOI } from '../../service/ServiceBaiduPOI';
-import { HeaderButton } from '../../widget/HeaderButton';
 import { PageContainer } from '../../widget/PageContainer';
 import { PressRow } from '../../widget/PressRow';
-import { SearchBar } from '../../widget/SearchBar';
-import { useHeader } from '../../widget/useHeader';
+import { SearchHeader } from '../../widget/SearchHeader';
 import { useNewest } from '../../widget/useNewest';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 import { ZText } from '../../widget/ZText';
@@ -24,8 +21,6 @@ export default function SearchLocation({ route }: ScreenProps<Partial<SearchLoca
   const [places, setPlaces] = useState<ResponseRadiusPOIData[]>();
   const isChosen = useRef(false);
   const begin = useNewest();
-  const { top } = useSafeAreaInsets();
-  useHeader({ headerShown: false });
 
   const search = async (query: string) => {
     setText(query);
@@ -44,18 +39,14 @@ export default function SearchLocation({ route }: ScreenProps<Partial<SearchLoca
   };
 
   return (
-    <PageContainer style={{ paddingTop: top }}>
-      <View style={styles.bar}>
-        <View style={styles.field}>
-          <SearchBar
-            value={text}
-            onChangeText={search}
-            placeholder="搜索地点(不超过50字哦)"
-            maxLength={longestText}
-          />
-        </View>
-        <HeaderButton text="取消" color="#333" onPress={NavigationService.goBack} />
-      </View>
+    <PageContainer>
+      <SearchHeader
+        value={text}
+        onChangeText={search}
+        placeholder="搜索地点(不超过50字哦)"
+        maxLength={longestText}
+        autoFocus={false}
+      />
       <FlatList
         data={places}
         keyExtractor={({ uid }, at) => `${uid} ${at}`}
@@ -82,8 +73,6 @@ export default function SearchLocation({ route }: ScreenProps<Partial<SearchLoca
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#f2f2f2' },
-  field: { flex: 1 },
   row: { paddingHorizontal: 15, paddingVertical: 10 },
   texts: { flex: 1, rowGap: 4 },
   name: { fontSize: 16 },

@@ -17,11 +17,13 @@ export default function SetRemark() {
   useHeader({ title: '设置备注及标签', right: <HeaderButton text="完成" onPress={save} /> });
   return (
     <PageContainer style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         <ZText style={styles.caption}>备注名</ZText>
         <ZTextInput accessibilityLabel="备注名" style={styles.field} />
         <ZText style={styles.caption}>标签</ZText>
-        <ZText style={[styles.field, styles.hint]}>{' 通过标签给联系人进行分类'}</ZText>
+        <ZText style={[styles.field, styles.hint, styles.line]}>
+          {' 通过标签给联系人进行分类'}
+        </ZText>
         <ZText style={styles.caption}>电话号码</ZText>
         <ZTextInput placeholder="添加电话号码" style={styles.field} />
         <ZText style={styles.caption}>描述</ZText>
@@ -40,11 +42,11 @@ const styles = StyleSheet.create({
   field: {
     height: 48,
     paddingHorizontal: 15,
-    lineHeight: 48,
     fontSize: 16,
     backgroundColor: '#fff',
   },
   hint: { color: '#999' },
+  line: { lineHeight: 48 },
   pictures: {
     height: 120,
     margin: 15,

@@ -23,7 +23,11 @@ export default function PapersDiscernResult() {
     <PageContainer style={styles.page}>
       <StatusBar hidden={false} />
       <Image source={sample} style={styles.picture} />
-      <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        style={styles.scroller}
+        contentContainerStyle={styles.content}
+      >
         <View style={styles.fields}>
           {details.map((detail, at) => {
             const title = `标题${at + 1}`;

@@ -70,7 +70,7 @@ export default function SetPersonalInfo() {
   const closeSheet = () => setSheet(undefined);
   return (
     <PageContainer style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         <HeadPictureButton
           picture={headPicture.picked}
           size={70}
