@@ -1,3 +1,5 @@
+import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
+
 /** A store of texts that outlives the app's run. */
 export interface KeyValueStore {
   getItem(key: string): Promise<string | null>;
@@ -28,6 +30,8 @@ export const machine = {
   fontScale: 1,
   window: () => ({ width: 375, height: 667 }),
   uniqueId: () => 'unknown device',
+  /** An id that nobody else makes. Phones lack the generator that browsers have. */
+  newId: () => bytesToHex(randomBytes(16)),
   dismissKeyboard: () => {},
   store: memoryStore(),
   /** Tokens and signatures: the phone's keychain where there is one. */

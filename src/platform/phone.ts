@@ -24,6 +24,7 @@ export const phone = {
   isBrowser: false,
   model: modelName ?? '',
   uniqueId,
+  newId: uuid.v4,
   store: AsyncStorage,
   secretStore: {
     getItem: (key: string) => SecureStore.getItemAsync(secretKey(key)),

@@ -35,11 +35,13 @@ const store = {
   removeItem: async (key: string) => localStorage.removeItem(prefix + key),
 };
 
+const newId = () => bytesToHex(randomBytes(16));
+
 function uniqueId(): string {
   const key = `${prefix}device.id`;
   const known = localStorage.getItem(key);
   if (known) return known;
-  const id = bytesToHex(randomBytes(16));
+  const id = newId();
   localStorage.setItem(key, id);
   return id;
 }
@@ -48,6 +50,7 @@ export const phone = {
   isBrowser: true,
   model: '',
   uniqueId,
+  newId,
   store,
   secretStore: store,
   filePart: async (path: string): Promise<Blob> => (await fetch(path)).blob(),

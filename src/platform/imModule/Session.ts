@@ -1,4 +1,3 @@
-import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
 import { toBase64 } from '../../core/cipher';
 import { Endpoints } from '../../core/config';
 import { getFormatDateStr } from '../../core/dateFormat';
@@ -168,7 +167,7 @@ export class Session {
   async sendMessages(peer: string, elements: TIMElem[], kind: number): Promise<IMSendResult> {
     const parts = elements.flatMap(outgoing);
     return this.deliver({
-      id: bytesToHex(randomBytes(16)),
+      id: machine.newId(),
       kind,
       peer,
       time: this.nextTime(),
