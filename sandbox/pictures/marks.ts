@@ -19,8 +19,9 @@ const { white, blue, deepBlue, teal, green, yellow, orange, red, pink, purple, d
 
 /** Sits in a coloured title bar. */
 const inBar = (name: string) => glyph(name, white);
-/** The bar's back arrow is narrower than the other marks. */
-const backArrow = (color: string) => picture(32, 40, icon('caret-left-bold', color, 36, -3, 2));
+/** Narrower than the other marks, and like the arrow that the navigator draws. */
+const backArrow = (color: string) =>
+  picture(32, 40, icon('arrow-left-bold', color, 41, -4.5, -0.5));
 
 const chosen = glyph('check-circle-fill', blue);
 const notChosen = glyph('circle', light);
@@ -47,7 +48,7 @@ export const controls: Record<string, Picture> = {
   'unfold.png': glyph('caret-down-fill', grey),
   'showOpen.png': glyph('caret-circle-down', blue),
   'back.png': glyph('caret-left-bold', white),
-  'backNew.png': glyph('caret-left-bold', dark),
+  'backNew.png': backArrow(dark),
   'personalBack.png': backArrow(white),
   'mine/back.png': glyph('x-bold', grey),
   'add.png': inBar('plus-bold'),

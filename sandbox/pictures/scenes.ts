@@ -61,19 +61,20 @@ export const launchLogo = picture(
 
 const logoOnly = picture(100, 100, letter(white, '#FFD65A'));
 
-const person = (color: string, fill: string) =>
-  picture(
-    80,
-    80,
-    box(0, 0, 80, 80, { fill }) +
-      circle(40, 32, 14, color) +
-      path('M12 80c2-20 14-29 28-29s26 9 28 29z', color),
-  );
+const nobody = { ground: '#E4F0FB', figure: '#9CC4E8' };
+
+const person = picture(
+  80,
+  80,
+  box(0, 0, 80, 80, { fill: nobody.ground }) +
+    circle(40, 32, 14, nobody.figure) +
+    path('M12 80c2-20 14-29 28-29s26 9 28 29z', nobody.figure),
+);
 
 const group = picture(
   80,
   80,
-  box(0, 0, 80, 80, { fill: '#E4F0FB' }) + icon('users-three-fill', '#9CC4E8', 56, 12, 14),
+  box(0, 0, 80, 80, { fill: nobody.ground }) + icon('users-three-fill', nobody.figure, 56, 12, 14),
 );
 
 // ---------------------------------------------------------------- documents to photograph
@@ -459,10 +460,10 @@ const loudness = (level: number) =>
 export const scenes: Record<string, Picture> = {
   'LumoICon1.png': logo,
   'logowhite.png': logoOnly,
-  'header.png': person(white, '#BFD9F0'),
-  'defaultHeader.png': person(white, '#BFD9F0'),
-  'defaultHand.jpeg': person(white, '#BFD9F0'),
-  'defaultChatHeaderImage.png': person(white, '#BFD9F0'),
+  'header.png': person,
+  'defaultHeader.png': person,
+  'defaultHand.jpeg': person,
+  'defaultChatHeaderImage.png': person,
   'groupHeader.png': group,
 
   'idCardFrontV2.png': cardFront('身份证人像面'),

@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { NavigationService } from '../navigation/NavigationService';
-import { Button } from '../widget/Button';
+import { PageButton } from '../widget/PageButton';
 import { PageContainer } from '../widget/PageContainer';
 import { ZText } from '../widget/ZText';
 
@@ -18,7 +18,7 @@ export class ScreenFrame extends Component<{ children: ReactNode }, { hasFailed:
     return (
       <PageContainer style={styles.page}>
         <ZText>页面打开失败，请稍后重试</ZText>
-        <Button name="返回" onPress={NavigationService.goBack} ableStyle={styles.button} />
+        <PageButton name="返回" onPress={NavigationService.goBack} />
       </PageContainer>
     );
   }
@@ -26,5 +26,4 @@ export class ScreenFrame extends Component<{ children: ReactNode }, { hasFailed:
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center', gap: 20 },
-  button: { height: 40, lineHeight: 40, width: 120 },
 });

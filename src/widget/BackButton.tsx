@@ -1,6 +1,8 @@
+import { StyleSheet } from 'react-native';
+
 import { ImageRoots } from '../core/config';
 import { NavigationService } from '../navigation/NavigationService';
-import { HeaderPicture } from './HeaderPicture';
+import { ImageButton } from './ImageButton';
 
 interface BackButtonProps {
   /** A file name of the profile pictures. */
@@ -15,10 +17,16 @@ export function BackButton({
   onPress = NavigationService.goBack,
 }: BackButtonProps) {
   return (
-    <HeaderPicture
+    <ImageButton
       label="返回"
       source={{ uri: ImageRoots.MINE_ICON + picture }}
+      style={styles.picture}
       onPress={onPress}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // Where the navigator's own arrow stands, with room for a thumb.
+  picture: { width: 16, height: 20, marginVertical: 12, marginLeft: 18, marginRight: 10 },
+});

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Button } from './Button';
+import { PageButton } from './PageButton';
 import { PageContainer } from './PageContainer';
 import { ZText } from './ZText';
 
@@ -15,7 +15,7 @@ export function PlaceholderPage({ text, buttons = [] }: PlaceholderPageProps) {
     <PageContainer style={styles.page}>
       {text ? <ZText style={styles.text}>{text}</ZText> : null}
       {buttons.map(({ name, onPress }) => (
-        <Button key={name} name={name} onPress={onPress} ableStyle={styles.button} />
+        <PageButton key={name} name={name} onPress={onPress} />
       ))}
     </PageContainer>
   );
@@ -24,5 +24,4 @@ export function PlaceholderPage({ text, buttons = [] }: PlaceholderPageProps) {
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center', gap: 16, padding: 15 },
   text: { fontSize: 18, textAlign: 'center' },
-  button: { height: 40, minWidth: 160, paddingHorizontal: 20, fontSize: 16 },
 });

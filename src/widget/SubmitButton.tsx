@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { Button } from './Button';
-import { CommonStyle, ThemeStyle } from './theme';
+import { secondLook } from './PageButton';
+import { ThemeStyle } from './theme';
 
 interface SubmitButtonProps {
   name: string;
@@ -18,7 +19,7 @@ export function SubmitButton({ isSecond, isDanger, ...button }: SubmitButtonProp
   return (
     <Button
       {...button}
-      ableStyle={[styles.button, isSecond && styles.second, isDanger && styles.danger]}
+      ableStyle={[styles.button, isSecond && secondLook, isDanger && styles.danger]}
       disableStyle={styles.button}
     />
   );
@@ -33,11 +34,6 @@ const styles = StyleSheet.create({
     fontSize: 17,
     borderWidth: 1,
     borderColor: 'transparent',
-  },
-  second: {
-    color: CommonStyle.dominantTone,
-    borderColor: CommonStyle.dominantTone,
-    backgroundColor: '#fff',
   },
   danger: { backgroundColor: ThemeStyle.backgroundFf5858 },
 });

@@ -1,8 +1,9 @@
+import { ImageRoots } from '../../core/config';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { RegisterParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
-import { BackButton } from '../../widget/BackButton';
 import { HeaderButton } from '../../widget/HeaderButton';
+import { HeaderPicture } from '../../widget/HeaderPicture';
 import { WhiteNavigationOptions } from '../../widget/navigationOptions';
 import { useHeader } from '../../widget/useHeader';
 import { AccountPage } from './AccountPage';
@@ -21,7 +22,13 @@ export default function Register({ route: { params } }: ScreenProps<RegisterPara
       isFromWeChat || isBinding ? null : (
         <HeaderButton text="登录" color="#333" onPress={NavigationService.gotoLogin} />
       ),
-    right: isFromWeChat ? null : <BackButton picture="back.png" />,
+    right: isFromWeChat ? null : (
+      <HeaderPicture
+        label="返回"
+        source={{ uri: `${ImageRoots.MINE_ICON}back.png` }}
+        onPress={NavigationService.goBack}
+      />
+    ),
   });
 
   return (

@@ -4,7 +4,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { showAlert } from '../../platform/alert';
 import { HeaderButton } from '../../widget/HeaderButton';
 import { PageContainer } from '../../widget/PageContainer';
-import { ThemeStyle } from '../../widget/theme';
+import { groundColor, ThemeStyle } from '../../widget/theme';
 import { useHeader } from '../../widget/useHeader';
 import { ZText } from '../../widget/ZText';
 import { ZTextInput } from '../../widget/ZTextInput';
@@ -50,10 +50,10 @@ export default function AddCollectLabel() {
 }
 
 const styles = StyleSheet.create({
-  input: { flexGrow: 0, height: 80, backgroundColor: '#f7f7f7' },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 12 },
+  input: { flexGrow: 0, height: 80, backgroundColor: groundColor },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 15 },
   field: { height: 28, width: 100, fontSize: 14 },
-  heading: { paddingTop: 12, paddingHorizontal: 12, fontSize: 15, color: '#666' },
+  heading: { paddingTop: 15, paddingHorizontal: 15, fontSize: 15, color: '#666' },
   chip: {
     height: 28,
     paddingHorizontal: 12,

@@ -8,6 +8,7 @@ import { NativeCheckBox } from '../../widget/NativeCheckBox';
 import { NearbySearchBar } from '../../widget/NearbySearchBar';
 import { PageContainer } from '../../widget/PageContainer';
 import { PressRow } from '../../widget/PressRow';
+import { groundColor } from '../../widget/theme';
 import { useHeader } from '../../widget/useHeader';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 import { ZText } from '../../widget/ZText';
@@ -81,7 +82,7 @@ export default function TransmitToFriend() {
 }
 
 const styles = StyleSheet.create({
-  search: { marginTop: 10, marginHorizontal: 12 },
+  search: { marginTop: 10, marginHorizontal: 15 },
   newChat: { padding: 15, fontSize: 16 },
   row: { paddingHorizontal: 15, paddingVertical: 8 },
   person: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 12 },
@@ -89,5 +90,5 @@ const styles = StyleSheet.create({
   name: { fontSize: 17 },
   to: { marginBottom: 10, fontSize: 17, fontWeight: '600' },
   preview: { marginVertical: 12, fontSize: 14, lineHeight: 20, color: '#999' },
-  note: { height: 36, paddingHorizontal: 10, fontSize: 15, backgroundColor: '#f2f2f2' },
+  note: { height: 36, paddingHorizontal: 10, fontSize: 15, backgroundColor: groundColor },
 });

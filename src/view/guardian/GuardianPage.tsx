@@ -12,11 +12,10 @@ import { PlateRecogResultMode } from '../../core/enumerations';
 import { NavigationService } from '../../navigation/NavigationService';
 import { PhoneStatePermission } from '../../platform/AccessRight';
 import { showAlert } from '../../platform/alert';
-import { Button } from '../../widget/Button';
 import { ExploreImages } from '../../widget/ExploreImages';
 import { ImageButton } from '../../widget/ImageButton';
+import { PageButton } from '../../widget/PageButton';
 import { PageContainer } from '../../widget/PageContainer';
-import { ThemeStyle } from '../../widget/theme';
 import { useHeader } from '../../widget/useHeader';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 import { ZText } from '../../widget/ZText';
@@ -101,10 +100,10 @@ function NotGuarding({ scanPlate, showProgress }: NotGuardingProps) {
   const { width, height } = useWindowDimensions();
   return (
     <PageContainer style={[styles.start, { paddingTop: height * 0.3 }]}>
-      <Button name="扫车牌" onPress={scanPlate} ableStyle={[styles.scan, { width: width / 2 }]} />
+      <PageButton name="扫车牌" onPress={scanPlate} style={[styles.scan, { width: width / 2 }]} />
       <ZText style={styles.reason}>扫车牌能抽奖</ZText>
       <ZText style={styles.reason}>扫车牌能守护安全</ZText>
-      <Button name="提升保护指数" onPress={showProgress} ableStyle={styles.raise} />
+      <PageButton isSecond name="提升保护指数" onPress={showProgress} style={styles.raise} />
     </PageContainer>
   );
 }
@@ -143,17 +142,7 @@ const styles = StyleSheet.create({
   start: { alignItems: 'center', rowGap: 12 },
   scan: { height: 50, marginBottom: 12, borderRadius: 25, fontSize: 18 },
   reason: { fontSize: 14, color: '#999' },
-  raise: {
-    width: 150,
-    height: 40,
-    marginTop: 30,
-    borderWidth: 1,
-    borderColor: ThemeStyle.backgroundTheme,
-    borderRadius: 20,
-    fontSize: 15,
-    color: ThemeStyle.backgroundTheme,
-    backgroundColor: '#fff',
-  },
+  raise: { marginTop: 30 },
   entries: { paddingVertical: 25, flexDirection: 'row', justifyContent: 'space-around' },
   entry: { alignItems: 'center', rowGap: 8 },
   entryPicture: { width: 50, height: 50 },

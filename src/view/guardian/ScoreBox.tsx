@@ -8,8 +8,8 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { Button } from '../../widget/Button';
 import { ExploreImages } from '../../widget/ExploreImages';
+import { PageButton } from '../../widget/PageButton';
 import { ZText } from '../../widget/ZText';
 import { GuardScoreRing } from './GuardScoreRing';
 
@@ -49,7 +49,7 @@ export function ScoreBox(props: ScoreBoxProps) {
           )}
         </View>
       </View>
-      <Button name="提升守护指数" onPress={toggleTasks} ableStyle={styles.raise} />
+      <PageButton name="提升守护指数" onPress={toggleTasks} />
       {isGuarding ? (
         <View style={styles.help}>
           <HelpButton
@@ -118,7 +118,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   plate: { color: '#fff', backgroundColor: '#83c3fd' },
-  raise: { width: 150, height: 40, borderRadius: 20, fontSize: 16 },
   help: { width: '100%', paddingHorizontal: 20, flexDirection: 'row', columnGap: 15 },
   helpButton: {
     flex: 1,

@@ -5,8 +5,8 @@ import { NavigationService } from '../../navigation/NavigationService';
 import type { CardQRCodeParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { Barcode } from '../../widget/Barcode';
-import { Button } from '../../widget/Button';
 import { HeaderPicture } from '../../widget/HeaderPicture';
+import { PageButton } from '../../widget/PageButton';
 import { PageContainer } from '../../widget/PageContainer';
 import { QRCode } from '../../widget/QRCode';
 import { SelectableText } from '../../widget/SelectableText';
@@ -65,7 +65,7 @@ export default function CardQRCode({ route }: ScreenProps<CardQRCodeParam>) {
               <CardNumber number={code.number} />
               <ZText style={styles.hint}>出示二维码、条码参与会员优惠</ZText>
               {code.showLottery ? (
-                <Button name="点击抽奖" onPress={draw} ableStyle={styles.draw} />
+                <PageButton name="点击抽奖" onPress={draw} style={styles.draw} />
               ) : null}
             </>
           ) : (
@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
   number: { fontSize: 20, letterSpacing: 3, textAlign: 'center' },
   hint: { fontSize: 13, color: '#999' },
   notice: { marginVertical: 'auto', fontSize: 15, color: '#666', textAlign: 'center' },
-  draw: { width: 140, height: 40, borderRadius: 20, fontSize: 16, backgroundColor: '#FF9A4D' },
+  draw: { backgroundColor: '#FF9A4D' },
   actions: { flexDirection: 'row', paddingVertical: 12, backgroundColor: '#fff' },
   action: { flex: 1, alignItems: 'center', rowGap: 5 },
   icon: { width: 36, height: 36 },

@@ -11,12 +11,12 @@ import { ServiceIM } from '../../service/ServiceIM';
 import { RequestSavePersonalInfo, ServicePersonalInfo } from '../../service/ServicePersonalInfo';
 import { TIMDefines } from '../../service/TIMDefines';
 import { AreaPicker } from '../../widget/AreaPicker';
-import { Button } from '../../widget/Button';
 import { CheckBox } from '../../widget/CheckBox';
 import { ImageButton } from '../../widget/ImageButton';
 import { LoadingSpinner } from '../../widget/LoadingSpinner';
 import { PageContainer } from '../../widget/PageContainer';
 import { type RadioTypeItem, RadioTypePictureList } from '../../widget/RadioTypePictureList';
+import { SubmitButton } from '../../widget/SubmitButton';
 import { submitOnce } from '../../widget/submitOnce';
 import { useAppEvent } from '../../widget/useAppEvent';
 import { useHeader } from '../../widget/useHeader';
@@ -169,7 +169,9 @@ export default function FillPersonalInformation({
           />
           <ZText style={styles.consentText}>添加我时需要验证</ZText>
         </View>
-        <Button name="完成" onPress={submit} ableStyle={styles.submit} />
+        <View style={styles.buttons}>
+          <SubmitButton name="完成" onPress={submit} />
+        </View>
       </ScrollView>
     </PageContainer>
   );
@@ -239,15 +241,9 @@ const styles = StyleSheet.create({
   icon: { width: 22, height: 22, marginRight: 12 },
   input: { flex: 1, minWidth: 0, fontSize: 15 },
   location: { flex: 1, fontSize: 15 },
-  action: { width: 22, height: 22, margin: 8 },
+  // The margins are room for a thumb.
+  action: { width: 22, height: 22, marginVertical: 11, marginLeft: 11 },
   consent: { flexDirection: 'row', alignItems: 'center', padding: 15 },
   consentText: { marginLeft: 8, fontSize: 14, color: '#666' },
-  submit: {
-    height: 46,
-    lineHeight: 46,
-    marginHorizontal: 15,
-    marginVertical: 20,
-    borderRadius: 23,
-    fontSize: 17,
-  },
+  buttons: { paddingHorizontal: 15, paddingBottom: 20 },
 });
