@@ -1,4 +1,4 @@
-import { addPages } from '../pages';
+import { addPages, pageFont } from '../pages';
 
 const sections = {
   '一、服务内容':
@@ -17,7 +17,7 @@ const sections = {
 
 const style = `
   body { margin: 0 auto; padding: 8px 20px 40px; max-width: 640px; color: #444;
-    font: 15px/1.8 system-ui, 'PingFang SC', 'Noto Sans CJK SC', sans-serif; }
+    font: 15px/1.8 ${pageFont}; }
   h1 { font-size: 20px; text-align: center; color: #222; }
   h2 { margin: 24px 0 4px; font-size: 16px; color: #222; }
   p { margin: 0; }

@@ -1,10 +1,10 @@
-import { addPages } from '../pages';
+import { addPages, pageFont } from '../pages';
 import { articles } from '../world/articles';
 import { files } from '../world/files';
 
 const style = `
   body { margin: 0 auto; padding: 16px 20px 40px; max-width: 640px; color: #444;
-    font: 16px/1.8 system-ui, 'PingFang SC', 'Noto Sans CJK SC', sans-serif; }
+    font: 16px/1.8 ${pageFont}; }
   h1 { margin: 0 0 4px; font-size: 21px; line-height: 1.4; color: #222; }
   time { font-size: 13px; color: #999; }
   img { display: block; width: 100%; margin: 14px 0; border-radius: 8px; }

@@ -1,6 +1,6 @@
 import { addControls } from '../control';
 import { decide } from '../decisions';
-import { addPages, type Page } from '../pages';
+import { addPages, type Page, pageFont } from '../pages';
 import type { Picture } from '../pictures/draw';
 import { portraits } from '../pictures/people';
 import { encode } from '../pictures/render';
@@ -14,7 +14,7 @@ const headPicture = (nickname: string) => `/wechat/head?name=${encodeURIComponen
 const style = `
   * { box-sizing: border-box; font: inherit; }
   body { margin: 0; min-height: 100vh; background: #f3f5f7; color: #39424e;
-    font: 16px/1.5 system-ui, 'PingFang SC', 'Noto Sans CJK SC', sans-serif; }
+    font: 16px/1.5 ${pageFont}; }
   header { padding: 14px; background: #43c982; color: #fff; text-align: center; font-weight: 600; }
   form, p { max-width: 420px; margin: 0 auto; padding: 24px 20px; }
   form > * { display: block; width: 100%; margin: 0 0 12px; }
