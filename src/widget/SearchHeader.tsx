@@ -5,6 +5,7 @@ import { NavigationService } from '../navigation/NavigationService';
 import { HeaderButton } from './HeaderButton';
 import { WhiteNavigationOptions } from './navigationOptions';
 import { SearchBar, type SearchBarProps } from './SearchBar';
+import { groundColor } from './theme';
 import { useHeader } from './useHeader';
 
 /** Stands in place of the header: a search field, ready to be written in, and the way back. */
@@ -22,6 +23,7 @@ export function SearchHeader(props: SearchBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#f2f2f2' },
-  field: { flex: 1 },
+  bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: groundColor },
+  // The button brings its own room.
+  field: { flex: 1, marginRight: -15 },
 });

@@ -3,9 +3,9 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ImageRoots } from '../../core/config';
 import { showAlert } from '../../platform/alert';
-import { Button } from '../../widget/Button';
 import { ImageButton } from '../../widget/ImageButton';
-import { CommonStyle } from '../../widget/theme';
+import { PageButton } from '../../widget/PageButton';
+import { CommonStyle, groundColor } from '../../widget/theme';
 import { useHeader } from '../../widget/useHeader';
 import { ZText } from '../../widget/ZText';
 import { ZTextInput } from '../../widget/ZTextInput';
@@ -120,7 +120,7 @@ export default function CreatQRcodeHome() {
       </View>
 
       <View style={styles.center}>
-        <Button name="提交" onPress={() => showAlert('创建成功')} ableStyle={styles.submit} />
+        <PageButton name="提交" onPress={() => showAlert('创建成功')} style={styles.submit} />
       </View>
     </ScrollView>
   );
@@ -157,8 +157,8 @@ const styles = StyleSheet.create({
   delete: { width: 25, height: 25 },
   center: { alignItems: 'center' },
   add: { width: 40, height: 40 },
-  preview: { padding: 12, rowGap: 6, borderRadius: 6, backgroundColor: '#f7f7f9' },
+  preview: { padding: 12, rowGap: 6, borderRadius: 6, backgroundColor: groundColor },
   text: { fontSize: 14 },
   blue: { color: '#1097d5' },
-  submit: { width: '40%', height: 40, lineHeight: 40, fontSize: 16 },
+  submit: { width: '40%' },
 });

@@ -5,6 +5,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import type { SearchLocationParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { type ResponseRadiusPOIData, ServiceBaiduPOI } from '../../service/ServiceBaiduPOI';
+import { ListNotice } from '../../widget/ListNotice';
 import { PageContainer } from '../../widget/PageContainer';
 import { PressRow } from '../../widget/PressRow';
 import { SearchHeader } from '../../widget/SearchHeader';
@@ -51,7 +52,7 @@ export default function SearchLocation({ route }: ScreenProps<Partial<SearchLoca
         data={places}
         keyExtractor={({ uid }, at) => `${uid} ${at}`}
         keyboardShouldPersistTaps="handled"
-        ListEmptyComponent={places && <ZText style={styles.empty}>没有找到相关地点</ZText>}
+        ListEmptyComponent={places && <ListNotice>没有找到相关地点</ListNotice>}
         renderItem={({ item }) => (
           <>
             <PressRow fades style={styles.row} onPress={() => choose(item)}>
@@ -77,5 +78,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, rowGap: 4 },
   name: { fontSize: 16 },
   address: { fontSize: 13, color: '#999' },
-  empty: { marginTop: 40, fontSize: 15, textAlign: 'center', color: '#999' },
 });

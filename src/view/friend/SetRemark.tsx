@@ -16,7 +16,7 @@ const save = () => {
 export default function SetRemark() {
   useHeader({ title: '设置备注及标签', right: <HeaderButton text="完成" onPress={save} /> });
   return (
-    <PageContainer style={styles.page}>
+    <PageContainer isGrey>
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         <ZText style={styles.caption}>备注名</ZText>
         <ZTextInput accessibilityLabel="备注名" style={styles.field} />
@@ -37,7 +37,6 @@ export default function SetRemark() {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#f5f5f7' },
   caption: { paddingHorizontal: 15, paddingTop: 15, paddingBottom: 8, fontSize: 14, color: '#888' },
   field: {
     height: 48,

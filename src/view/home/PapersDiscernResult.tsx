@@ -3,7 +3,7 @@ import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '../../core/config';
 import { showAlert } from '../../platform/alert';
 import { orientation } from '../../platform/orientation';
-import { Button } from '../../widget/Button';
+import { PageButton } from '../../widget/PageButton';
 import { PageContainer } from '../../widget/PageContainer';
 import { useHeader } from '../../widget/useHeader';
 import { ZSplitLine } from '../../widget/ZSplitLine';
@@ -52,12 +52,12 @@ export default function PapersDiscernResult() {
         <Image source={sample} style={styles.copy} />
       </ScrollView>
       <View style={styles.buttons}>
-        <Button
+        <PageButton
           name="重置"
           onPress={() => setDetails(samples.map(() => ''))}
-          ableStyle={[styles.button, styles.reset]}
+          style={styles.reset}
         />
-        <Button name="保存" onPress={() => showAlert('保存成功')} ableStyle={styles.button} />
+        <PageButton name="保存" onPress={() => showAlert('保存成功')} style={styles.save} />
       </View>
     </PageContainer>
   );
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   detail: { flex: 1, fontSize: 15 },
   copy: { width: 50, height: 50 },
   buttons: { flexDirection: 'row', columnGap: 30 },
-  button: { width: 110, height: 40, fontSize: 16, backgroundColor: '#169BD5' },
   reset: { backgroundColor: '#999999' },
+  save: { backgroundColor: '#169BD5' },
 });

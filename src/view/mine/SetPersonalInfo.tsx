@@ -69,7 +69,7 @@ export default function SetPersonalInfo() {
 
   const closeSheet = () => setSheet(undefined);
   return (
-    <PageContainer style={styles.page}>
+    <PageContainer isGrey>
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         <HeadPictureButton
           picture={headPicture.picked}
@@ -134,7 +134,6 @@ function FieldRow({ title, children }: { title: string; children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#f5f5f7' },
   headPicture: { alignItems: 'center', paddingVertical: 20 },
   upload: { marginTop: 6, fontSize: 12, color: '#999' },
   row: {
