@@ -15,6 +15,8 @@ export type Screen = ComponentType<any>;
 
 export interface RouteEntry {
   screen: Screen;
+  /** Loads the screen's code ahead. */
+  prepare?: () => Promise<void>;
 }
 
 /** What the service needs of the navigator: a container reference has it. */
@@ -76,6 +78,12 @@ export const stack = {
     const state = stack.navigation?.getRootState();
     const isShown = state?.routes[state.index]?.name === name;
     if (!isShown || (params ?? null) !== null) dispatch('PUSH', { name, params });
+  },
+
+  /** For the screens that are likely to come next: they open without a blank moment. */
+  prepare(...names: string[]): void {
+    // What cannot be loaded now is tried again when the screen opens.
+    for (const name of names) stack.router[name]?.prepare?.().catch(() => {});
   },
 
   /** Closes the topmost screens; the first one stays. */

@@ -17,24 +17,24 @@ const patiently = async <Props,>(load: Load<Props>, tries = 5): ReturnType<Load<
  * A component whose code is loaded when it is first shown: `late(() => import('./LeafletMap'))`.
  * React's own `lazy` would hold it back for a third of a second.
  */
-export function late<Props extends object>(load: Load<Props>): ComponentType<Props> {
+export function late<Props extends object>(load: Load<Props>) {
   let Loaded: ComponentType<Props> | undefined;
 
-  // biome-ignore lint/correctness/noComponentHookFactories: made once, where a module is read
-  return function Late(props: Props) {
-    const [state, setState] = useState({ Component: Loaded, error: undefined as unknown });
-    useEffect(() => {
-      if (Loaded) return;
-      patiently(load).then(
-        (module) => {
-          Loaded = module.default;
-          setState({ Component: Loaded, error: undefined });
-        },
-        (error: unknown) => setState({ Component: undefined, error }),
-      );
-    }, []);
-
-    if (state.error) throw state.error;
-    return state.Component ? <state.Component {...props} /> : null;
+  /** Loads the code ahead: the component then shows without a blank moment. */
+  const prepare = async () => {
+    Loaded ??= (await patiently(load)).default;
   };
+
+  // biome-ignore lint/correctness/noComponentHookFactories: made once, where a module is read
+  function Late(props: Props) {
+    const [isLoaded, setIsLoaded] = useState(Loaded !== undefined);
+    const [error, setError] = useState<unknown>();
+    useEffect(() => {
+      if (!isLoaded) prepare().then(() => setIsLoaded(true), setError);
+    }, [isLoaded]);
+
+    if (error) throw error;
+    return Loaded ? <Loaded {...props} /> : null;
+  }
+  return Object.assign(Late, { prepare });
 }

@@ -13,5 +13,5 @@ export function page(load: () => Promise<{ default: Screen }>): RouteEntry {
   const Page = ({ route }: ScreenProps<unknown>) => (
     <Content route={route.params == null ? { ...route, params: noParams } : route} />
   );
-  return { screen: Page };
+  return { screen: Page, prepare: Content.prepare };
 }

@@ -46,6 +46,7 @@ export default function Home() {
       console.log('initData:', error);
     }
     refreshList();
+    NavigationService.prepare('Chat', 'FriendList', 'SecondConversationList', 'EquityNanny');
   };
 
   useChatSession(initData);
