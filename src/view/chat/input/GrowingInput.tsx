@@ -7,8 +7,8 @@ import { useSlidingHeight } from './useSlidingHeight';
 
 const lineHeight = 20;
 const margin = 7;
-/** Half a line shows that there is more to scroll to. */
-const maxHeight = 5.5 * lineHeight + 2 * margin;
+/** A part of the next line shows in the margin that there is more to scroll to. */
+const maxHeight = 6 * lineHeight + 2 * margin;
 
 /** A text field that grows with its lines. */
 export function GrowingInput({ value = '', ...props }: TextInputProps) {
@@ -21,7 +21,8 @@ export function GrowingInput({ value = '', ...props }: TextInputProps) {
       <ZText
         aria-hidden
         style={[styles.text, styles.measure]}
-        onLayout={({ nativeEvent }) => setTextHeight(nativeEvent.layout.height)}
+        // Under another screen it has no height.
+        onLayout={({ nativeEvent }) => setTextHeight((last) => nativeEvent.layout.height || last)}
       >
         {`${value}\u200b`}
       </ZText>

@@ -1,3 +1,4 @@
+import { useHeaderHeight } from '@react-navigation/elements';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
@@ -36,6 +37,7 @@ export function VoiceRecordOverlay({ sendMessage, ref }: VoiceRecordOverlayProps
   const [isRecording, setRecording] = useState(false);
   const [isCancelled, setCancelled] = useState(false);
   const [ticks, setTicks] = useState(0);
+  const headerHeight = useHeaderHeight();
 
   async function start() {
     isHeld.current = true;
@@ -88,12 +90,21 @@ export function VoiceRecordOverlay({ sendMessage, ref }: VoiceRecordOverlayProps
 
   if (!isRecording || ticks === 0) return null;
   const seconds = Math.floor(ticks / ticksInSecond);
-  const top = 0.382 * (ScreenDimensions().height - 120);
+  const top = 0.382 * (ScreenDimensions().height - 120) - headerHeight;
   return (
     <View style={[styles.box, { top }]}>
       {seconds < clockEnd ? (
         <>
-          <Image source={VoiceStrength[ticks % VoiceStrength.length]} style={styles.strength} />
+          <View style={styles.strength}>
+            {/* All at once, so that none is still loading when its turn comes. */}
+            {VoiceStrength.map((picture, at) => (
+              <Image
+                key={picture}
+                source={picture}
+                style={[styles.picture, at !== ticks % VoiceStrength.length && styles.hidden]}
+              />
+            ))}
+          </View>
           <ZText style={styles.time}>{`00:${String(seconds).padStart(2, '0')}`}</ZText>
         </>
       ) : null}
@@ -111,12 +122,15 @@ const styles = StyleSheet.create({
     width: 151,
     height: 145,
     alignItems: 'center',
-    justifyContent: 'space-evenly',
+    justifyContent: 'flex-end',
+    paddingBottom: 7,
     borderRadius: 8,
     backgroundColor: 'rgba(40, 40, 40, 0.8)',
     pointerEvents: 'none',
   },
-  strength: { width: 151, height: 80, resizeMode: 'contain' },
+  strength: { width: 151, height: 100 },
+  picture: { ...StyleSheet.absoluteFill, width: 151, height: 100, resizeMode: 'contain' },
+  hidden: { opacity: 0 },
   time: { fontSize: 14, color: '#fff' },
   hint: {
     paddingHorizontal: 6,

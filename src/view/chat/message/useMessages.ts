@@ -48,8 +48,8 @@ export function useMessages(chat: ChatObject) {
   }, [getMoreLocalMessage, receiverId]);
 
   useAppEvent(TIMDefines.RNEventEmitterDefine.eventMessageClear, (isCleared: boolean) => {
-    // Of several chats one upon the other only the topmost can have been cleared.
-    if (isCleared && ServiceIM.chatObject === chat) setRows([]);
+    // The topmost chat has been cleared, and may lie over another one with the same person.
+    if (isCleared && ServiceIM.chatObject?.conversation.receiverId === receiverId) setRows([]);
   });
 
   const _longPress = useCallback(
