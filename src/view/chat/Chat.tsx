@@ -37,12 +37,14 @@ export default function Chat({ route }: ScreenProps<ChatParams>) {
   );
 }
 
-function _gotoChatFriendDetail(chat: ChatObject): void {
+async function _gotoChatFriendDetail(chat: ChatObject): Promise<void> {
   const { type, receiverId } = chat.conversation;
   if (type === TIMConversationType.C2C) {
     NavigationService.gotoChatFriendsDetail({ itemData: chat, callback: () => {} });
     return;
   }
+  // A group that was made while the line was bad is not known yet.
+  if (!ServiceIM._groupList.has(receiverId)) await ServiceIM._initGroupList();
   const groupId = ServiceIM._groupList.get(receiverId)?.group_id;
   if (!groupId) return;
   const param = { groupId, type: SearchResponseType.Group, imGroupId: receiverId };

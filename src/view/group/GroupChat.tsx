@@ -1,5 +1,5 @@
 import { NavigationService } from '../../navigation/NavigationService';
-import { openGroupChat } from '../../navigation/openChat';
+import { openChat } from '../../navigation/openChat';
 import { SayHelloMessage } from '../../service/customMessages';
 import type { GetFriendListData } from '../../service/ServiceFriends';
 import { ServiceGroupManage } from '../../service/ServiceGroupManage';
@@ -13,6 +13,8 @@ import { useHeader } from '../../widget/useHeader';
 import { usePicked } from '../../widget/usePicked';
 import { FriendPicker, friendId, nameInGroup } from './FriendPicker';
 import { groupName } from './groupName';
+
+const { AddGroupOption, GroupType, TIMConversationType } = TIMDefines;
 
 /** Starts a group with the friends that are ticked. One friend alone is no group. */
 export default function GroupChat() {
@@ -42,15 +44,19 @@ export default function GroupChat() {
 }
 
 async function createGroup(friends: GetFriendListData[]) {
+  const name = groupName([ServiceIM.selfProfile?.nick_name ?? '', ...friends.map(nameInGroup)]);
   const reply = await new ServiceGroupManage().callCreateGroup({
-    type: TIMDefines.GroupType.PRIVATE,
-    name: groupName([ServiceIM.selfProfile?.nick_name ?? '', ...friends.map(nameInGroup)]),
-    apply_join_option: TIMDefines.AddGroupOption.DisableApply,
+    type: GroupType.PRIVATE,
+    name,
+    apply_join_option: AddGroupOption.DisableApply,
     member_list: friends.map(friendId),
   });
-  const { group_id } = reply.data;
+  const { group_id, im_group_id: id } = reply.data;
   if (reply.success && group_id) {
-    await openGroupChat(group_id, { pop: 1, items: [new SayHelloMessage().setNewGroup()] });
+    // Opens even if the groups cannot be read now: whoever stayed here would make a second one.
+    await ServiceIM._initGroupList();
+    const items = [new SayHelloMessage().setNewGroup()];
+    await openChat({ type: TIMConversationType.GROUP, id, name, header: '', items, pop: 1 });
   }
   return reply;
 }
