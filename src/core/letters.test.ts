@@ -2,12 +2,24 @@ import { expect, test } from 'vitest';
 import { letterSections, nameMatches } from './letters';
 
 test('names stand under the first letter of their pinyin, others first', () => {
-  const names = ['王小明', 'alice', '阿明', '🌸花', '曾理', '123', '王安', ''];
+  const names = [
+    '王小明',
+    'alice',
+    '阿明',
+    '🌸花',
+    '曾理',
+    '123',
+    '王安',
+    '',
+    '周五',
+    '赵七',
+    '张四',
+  ];
   expect(letterSections(names, (name) => name)).toEqual([
-    { key: '#', data: ['', '123', '🌸花'] },
-    { key: 'A', data: ['alice', '阿明'] },
+    { key: '#', data: ['', '🌸花', '123'] },
+    { key: 'A', data: ['阿明', 'alice'] },
     { key: 'W', data: ['王安', '王小明'] },
-    { key: 'Z', data: ['曾理'] },
+    { key: 'Z', data: ['曾理', '张四', '赵七', '周五'] },
   ]);
 });
 

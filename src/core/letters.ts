@@ -33,30 +33,31 @@ function initial(character: string): string {
 const initials = (name: string): string =>
   Array.from(name, (char, at) => (at === 0 && surnames[char]) || initial(char)).join('');
 
+/** The letter under which a name is found; "#" for what begins with none. */
+function headingOf(name: string): string {
+  const letter = initials(name.trim())[0] ?? '';
+  return /[a-z]/.test(letter) ? letter.toUpperCase() : '#';
+}
+
 interface LetterSection<Row> {
   key: string;
   data: Row[];
 }
 
-/** Rows under the first letter of their names; what begins with no letter stands first, under "#". */
+/** Rows under the first letter of their names, in the order of their sounds; "#" stands first. */
 export function letterSections<Row>(rows: Row[], name: (row: Row) => string): LetterSection<Row>[] {
-  const sections = new Map<string, { letters: string; row: Row }[]>();
+  const sections = new Map<string, Row[]>();
   for (const row of rows) {
-    const letters = initials(name(row).trim());
-    const key = /^[a-z]/.test(letters) ? (letters[0] ?? '').toUpperCase() : '#';
+    const key = headingOf(name(row));
     const section = sections.get(key);
-    if (section) section.push({ letters, row });
-    else sections.set(key, [{ letters, row }]);
+    if (section) section.push(row);
+    else sections.set(key, [row]);
   }
   return [...sections]
     .sort(([one], [other]) => (one < other ? -1 : 1))
-    .map(([key, named]) => ({
+    .map(([key, data]) => ({
       key,
-      data: named
-        .sort(
-          (one, other) => Number(one.letters > other.letters) - Number(one.letters < other.letters),
-        )
-        .map(({ row }) => row),
+      data: data.sort((one, other) => bySound.compare(name(one), name(other))),
     }));
 }
 
