@@ -17,7 +17,7 @@ export default function SearchResultList({ route }: ScreenProps<SearchResultList
   const { searchText: search_text } = route.params;
   useHeader({ title: '搜索结果' });
   const { list } = usePagedList({
-    load: () => new ServicePublicSearch().callSearchFor({ search_text }),
+    load: async () => (search_text ? new ServicePublicSearch().callSearchFor({ search_text }) : []),
     // One answer holds all that is found.
     pageLength: Number.POSITIVE_INFINITY,
   });

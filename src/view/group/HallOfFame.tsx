@@ -15,7 +15,8 @@ export default function HallOfFame({ route }: ScreenProps<Partial<HallOfFamePara
   const group_id = route.params.groupInfo?.group_id;
   useHeader({ title: '名人堂' });
   const { list } = usePagedList({
-    load: () => withLoading(() => new ServiceGroupMember().callGetGroupMember({ group_id })),
+    load: async () =>
+      group_id ? withLoading(() => new ServiceGroupMember().callGetGroupMember({ group_id })) : [],
     pageLength: Number.POSITIVE_INFINITY,
   });
 

@@ -13,22 +13,20 @@ import { groupPicture } from './members';
 const { JoinGroupType, PendencyType } = TIMDefines;
 const { DisabledPendency, ValidPendency, SuccessPendency } = PendencyType;
 
-const applied: Record<number, string> = {
-  [DisabledPendency]: '过期',
-  [ValidPendency]: '申请中',
-  [SuccessPendency]: '已通过',
-};
-const invited: Record<number, string> = {
-  [DisabledPendency]: '过期',
-  [SuccessPendency]: ' 已同意',
+const states: Record<number, Record<number, string>> = {
+  [JoinGroupType.Active]: {
+    [DisabledPendency]: '过期',
+    [ValidPendency]: '申请中',
+    [SuccessPendency]: '已通过',
+  },
+  [JoinGroupType.Passive]: { [DisabledPendency]: '过期', [SuccessPendency]: ' 已同意' },
 };
 
 function StateMark({ group_id, type, status }: GetUserPendencyData) {
-  const isInvited = type === JoinGroupType.Passive;
-  if (isInvited && status === ValidPendency) {
+  if (type === JoinGroupType.Passive && status === ValidPendency) {
     return <RowMark isFilled text="同意" onPress={() => submitOnce(() => applyToJoin(group_id))} />;
   }
-  const text = (isInvited ? invited : applied)[status];
+  const text = states[type]?.[status];
   return text ? <RowMark isFilled text={text} /> : null;
 }
 

@@ -16,7 +16,6 @@ export async function applyToJoin(group_id: string, message = ''): Promise<numbe
     group_id,
     message,
   });
-  if (!success) return undefined;
-  toastSuccess(outcomes[data.status]);
-  return data.status;
+  toastSuccess(outcomes[success ? data.status : FAILURE]);
+  return success ? data.status : undefined;
 }
