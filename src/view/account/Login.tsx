@@ -19,6 +19,7 @@ import { WhiteNavigationOptions } from '../../widget/navigationOptions';
 import { SubmitButton } from '../../widget/SubmitButton';
 import { submitOnce } from '../../widget/submitOnce';
 import { useHeader } from '../../widget/useHeader';
+import { ZSplitLine } from '../../widget/ZSplitLine';
 import { ZText } from '../../widget/ZText';
 import { AccountPage, AgreementLine, logo } from './AccountPage';
 import { longestPassword, PasswordField, PhoneField } from './fields';
@@ -122,11 +123,11 @@ function OtherSignIns() {
   return (
     <View style={styles.others}>
       <View style={styles.othersTitle}>
-        <View style={styles.line} />
+        <ZSplitLine style={styles.line} />
         <Image source={end} accessible={false} style={styles.lineEnd} />
         <ZText style={styles.othersText}>第三方登录</ZText>
         <Image source={end} accessible={false} style={styles.lineEnd} />
-        <View style={styles.line} />
+        <ZSplitLine style={styles.line} />
       </View>
       <ImageButton
         label="微信登录"
@@ -144,7 +145,7 @@ const styles = StyleSheet.create({
   forgotten: { alignSelf: 'flex-end', paddingVertical: 12, fontSize: 13, color: '#999' },
   others: { marginTop: 48, marginBottom: 16, alignItems: 'center', rowGap: 20 },
   othersTitle: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
-  line: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: '#ccc' },
+  line: { flex: 1 },
   lineEnd: { width: 8, height: 8 },
   othersText: { marginHorizontal: 10, fontSize: 13, color: '#999' },
   weChat: { width: 50, height: 50 },

@@ -60,7 +60,7 @@ function Settings({ chat }: { chat: ChatObject }) {
 
 const styles = StyleSheet.create({
   block: { marginBottom: 10, backgroundColor: '#fff' },
-  people: { flexDirection: 'row', columnGap: 15, padding: 15 },
+  people: { flexDirection: 'row', columnGap: 15, paddingVertical: 15, paddingHorizontal: 20 },
   more: { width: 80, height: 80 },
   clear: { height: 50, paddingHorizontal: 20 },
   clearText: { fontSize: 16, color: '#666' },

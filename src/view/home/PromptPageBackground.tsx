@@ -28,7 +28,7 @@ export function PromptPageBackground({ ref }: { ref: Ref<ModalHandle> }) {
             <Image
               key={name}
               source={{ uri: ImageRoots.HOME_ICON + name }}
-              resizeMode="stretch"
+              resizeMode="cover"
               accessible={false}
               style={[StyleSheet.absoluteFill, at !== page && styles.later]}
             />
