@@ -1,15 +1,18 @@
 import { ServiceBaiduPOI } from '../../src/service/ServiceBaiduPOI';
 import { serve } from '../serve';
-import { distance, places } from '../world/places';
+import { distance, places, type Spot } from '../world/places';
 
 const mostAnswers = 20;
+/** Where the map opens for a phone that does not know its place. */
+const capital: Spot = { latitude: 39.915, longitude: 116.404 };
 
 export default serve(ServiceBaiduPOI, {
   GetPOISurrounding({ request }) {
+    const spot = request.latitude || request.longitude ? request : capital;
     const farthest = Number(request.distance) || Number.POSITIVE_INFINITY;
     return places
-      .near(request, request.query.trim())
-      .filter((place) => distance(request, place) <= farthest)
+      .near(spot, request.query.trim())
+      .filter((place) => distance(spot, place) <= farthest)
       .slice(0, mostAnswers);
   },
 });
