@@ -34,7 +34,7 @@ interface BlockProps extends Pick<MessageListProps, 'rows' | 'renderRow'> {
 /** Drawn anew only when one of its rows has changed. */
 const Block = memo(
   ({ rows, renderRow, maySkip }: BlockProps) => (
-    <div style={maySkip ? styles.block : undefined}>
+    <div style={maySkip ? styles.skipped : styles.block}>
       {rows.map((row) => (
         <Fragment key={keyOf(row)}>{renderRow(row)}</Fragment>
       ))}
@@ -75,12 +75,19 @@ export const MessageList: typeof phone.MessageList = (props) => {
     onScroll();
   }, [rows]);
 
+  const blocks = toBlocks(rows);
   return (
     <div ref={scroller} role="log" aria-label="消息" onScroll={onScroll} style={styles.list}>
       <div style={{ flex: isLong ? 'none' : '1 0 auto' }}>
         {header}
-        {toBlocks(rows).map(([time, block]) => (
-          <Block key={time} rows={block} renderRow={renderRow} maySkip={isLong} />
+        {blocks.map(([time, block], at) => (
+          // The newest one grows. Were it to do so only when it is scrolled to, the way would be too short.
+          <Block
+            key={time}
+            rows={block}
+            renderRow={renderRow}
+            maySkip={isLong && at < blocks.length - 1}
+          />
         ))}
       </div>
     </div>
@@ -96,5 +103,6 @@ const styles = {
     overflowY: 'auto',
     overflowX: 'hidden',
   },
-  block: { contentVisibility: 'auto', containIntrinsicSize: 'auto 500px' },
+  block: { containIntrinsicSize: 'auto 500px' },
+  skipped: { contentVisibility: 'auto', containIntrinsicSize: 'auto 500px' },
 } satisfies Record<string, CSSProperties>;
