@@ -1,22 +1,10 @@
 import { createInterface } from 'node:readline';
+import { controlOf } from './control';
 import { start } from './run';
-
-export const controlOf =
-  (url: string) =>
-  async <T>(name: string, body: object = {}): Promise<T> => {
-    const reply = await fetch(`${url}/control/${name}`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(body),
-    });
-    if (!reply.ok) throw new Error(`control ${name}: ${reply.status} ${await reply.text()}`);
-    return reply.json() as Promise<T>;
-  };
 
 interface RunningSandbox {
   url: string;
-  /** Makes it do what no person can do in the app. */
-  control<T>(name: string, body: object): Promise<T>;
+  control: ReturnType<typeof controlOf>;
   stop(): void;
 }
 

@@ -6,26 +6,14 @@ import {
   type Locator,
   type Page,
 } from '@playwright/test';
+import { controlOf } from '../scripts/control';
 import type { NavigationService } from '../src/navigation/NavigationService';
 
 export { expect };
 
 const url = process.env.SANDBOX ?? '';
 
-export const sandbox = {
-  url,
-  /** Makes the sandbox do what no person can do in the app. */
-  // biome-ignore lint/suspicious/noExplicitAny: each control has an answer of its own
-  async control<T = any>(name: string, body: object = {}): Promise<T> {
-    const reply = await fetch(`${url}/control/${name}`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(body),
-    });
-    if (!reply.ok) throw new Error(`control ${name}: ${reply.status} ${await reply.text()}`);
-    return reply.json() as Promise<T>;
-  },
-};
+export const sandbox = { url, control: controlOf(url) };
 
 type Gotos = typeof NavigationService;
 type GotoName = { [K in keyof Gotos]: K extends `goto${string}` ? K : never }[keyof Gotos];
