@@ -104,7 +104,9 @@ export class Connection {
     this.isReady = false;
     this.socket = undefined;
     if (!socket) return;
-    socket.onopen = socket.onmessage = socket.onclose = null;
+    socket.onmessage = socket.onclose = null;
+    // Phones close no socket that is still opening.
+    socket.onopen = () => socket.close();
     socket.close();
   }
 
