@@ -37,11 +37,11 @@ test('two friends talk, and find every word again', async ({ page, openWindow })
   const talk = /在吗？在，怎么了？晚上一起吃饭吧😃$/;
   await expect(messages(page)).toHaveText(talk);
 
-  await back(page);
-  await expect(page.getByRole('button').filter({ hasText: /^夏雨/ })).toHaveText(
+  // What was read counts as read, even if nobody went back.
+  await page.reload();
+  await expect(page.getByRole('button').filter({ hasText: /^\d?夏雨/ })).toHaveText(
     '夏雨晚上一起吃饭吧😃',
   );
-  await page.reload();
   await openChat(page, '夏雨');
   await expect(messages(page)).toHaveText(talk);
 });

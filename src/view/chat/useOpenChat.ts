@@ -27,6 +27,7 @@ export function useOpenChat(chat: ChatObject): void {
       stopListening();
       AppStateService.removeAppStateChangeCallback(readWhenActive);
       voicePlayer.stop();
+      void markRead();
     };
   }, [chat, isFocused, markRead]);
 
@@ -34,9 +35,6 @@ export function useOpenChat(chat: ChatObject): void {
     void ServiceIM.canclerNotification();
     const { FLAG_ONLY_ALERT_ONCE } = NotificationFlags;
     const before = TIMNative.setForegroundNotificationCompat(FLAG_ONLY_ALERT_ONCE);
-    return () => {
-      void before.then(TIMNative.setForegroundNotificationCompat);
-      void markRead();
-    };
-  }, [markRead]);
+    return () => void before.then(TIMNative.setForegroundNotificationCompat);
+  }, []);
 }
