@@ -53,6 +53,12 @@ test('a new person registers, fills in a first profile and stays signed in', asy
   await (await chooser).setFiles('assets/icon.png');
   await expect(page.locator('img[src*="GetUserHeaderImageData"]')).toBeAttached();
 
+  await page.getByText('添加我时需要验证').tap();
+  await expect(page.getByRole('checkbox', { name: '添加我时需要验证' })).toBeChecked();
+  await page.getByPlaceholder('请输入昵称').fill('  ');
+  await button(page, '完成').tap();
+  await expect(page.getByText('请输入昵称')).toBeVisible();
+
   await page.getByPlaceholder('手动输入位置').fill('外婆家');
   await button(page, '随机昵称').tap();
   await expect(page.getByPlaceholder('请输入昵称')).not.toHaveValue('');
@@ -98,6 +104,8 @@ test('a look at the choice of servers behind the logo changes nothing', async ({
   await page.mouse.down();
   await expect(page.getByPlaceholder('调试地址')).toBeVisible();
   await page.mouse.up();
+  // Once it rests: a tap that comes with its opening closes nothing.
+  await page.getByPlaceholder('调试地址').hover();
   await page.touchscreen.tap(200, 800);
   await expect(page.getByPlaceholder('调试地址')).toBeHidden();
   await signIn(page, await sandbox.control('person'));

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '../../core/config';
 import { ServiceEvents, toast } from '../../core/events';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -78,9 +78,11 @@ export default function FillPersonalInformation({
     if (city) setLocation(city);
   };
 
+  const nick_name = nickname.trim();
+
   async function save() {
     const request = Object.assign(new RequestSavePersonalInfo(), {
-      nick_name: nickname,
+      nick_name,
       sex: gender,
       self_signature: signature,
       allow_type: needsConsent ? TIM_FRIEND_NEED_CONFIRM : TIM_FRIEND_ALLOW_ANY,
@@ -89,13 +91,13 @@ export default function FillPersonalInformation({
     });
     const { success } = await new ServicePersonalInfo().callSavePersonalInfo(request);
     if (!success) return;
-    await ServiceIM.modifyProfile({ nickName: nickname, faceUrl: headPicture.id });
+    await ServiceIM.modifyProfile({ nickName: nick_name, faceUrl: headPicture.id });
     NavigationService.gotoLQHome();
   }
 
   const submit = () => {
     if (!headPicture.id) return toast('请上传一个头像！');
-    if (!nickname) return toast('请输入昵称');
+    if (!nick_name) return toast('请输入昵称');
     void submitOnce(save);
   };
 
@@ -161,14 +163,18 @@ export default function FillPersonalInformation({
             />
           </ProfileRow>
         </View>
-        <View style={styles.consent}>
+        <Pressable
+          accessible={false}
+          style={styles.consent}
+          onPress={() => setNeedsConsent(!needsConsent)}
+        >
           <CheckBox
             label="添加我时需要验证"
             isChoice={needsConsent}
             onValueChange={setNeedsConsent}
           />
           <ZText style={styles.consentText}>添加我时需要验证</ZText>
-        </View>
+        </Pressable>
         <View style={styles.buttons}>
           <SubmitButton name="完成" onPress={submit} />
         </View>

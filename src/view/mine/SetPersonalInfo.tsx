@@ -40,11 +40,13 @@ export default function SetPersonalInfo() {
   const [sheet, setSheet] = useState<'sex' | 'region'>();
   const { code, title, names } = sexes[sex] ?? sexes[secret];
 
+  const nick_name = nickname.trim();
+
   async function save() {
     const allow_type = needsConsent ? TIM_FRIEND_NEED_CONFIRM : TIM_FRIEND_ALLOW_ANY;
     const request = Object.assign(new RequestSavePersonalInfo(), {
       allow_type,
-      nick_name: nickname,
+      nick_name,
       sex: code,
       self_signature: signature,
       address: region,
@@ -55,12 +57,12 @@ export default function SetPersonalInfo() {
     await UserStorage.setAllowType(
       needsConsent ? 'TIM_FRIEND_NEED_CONFIRM' : 'TIM_FRIEND_ALLOW_ANY',
     );
-    await MineStorage.setNickname(nickname);
+    await MineStorage.setNickname(nick_name);
     NavigationService.gotoLQHome();
   }
 
   const submit = () => {
-    if (!nickname) return toast('昵称不能为空');
+    if (!nick_name) return toast('昵称不能为空');
     if (!region) return toast('请选择地区');
     void submitOnce(save);
   };
