@@ -9,7 +9,7 @@ import {
   SendTextObject,
 } from '../chatRecords';
 import { BusinessCardMessage, CommonGoodsMessage, SayHelloMessage } from '../customMessages';
-import { ZConversation } from '../imRecords';
+import { ZConversation, ZMessage } from '../imRecords';
 import { TIMDefines } from '../TIMDefines';
 import { Messages } from './messages';
 
@@ -38,6 +38,22 @@ test.each<[OutgoingItem, object]>([
   sendMessages.mockResolvedValueOnce({ success: true });
   await new Messages().sendMessages([item], chat(C2C));
   expect(sendMessages).toHaveBeenLastCalledWith('peer', [expect.objectContaining(element)], C2C);
+});
+
+test('an old message whose state changes does not become the last one', () => {
+  class Engine extends Messages {
+    receive = this.eventNewMessage;
+  }
+  const engine = new Engine();
+  const { conversation } = chat(C2C);
+  const message = (msgId: string, timestamp: number, status = 2) =>
+    Object.assign(new ZMessage(), { msgId, timestamp, status, conversation });
+  const listed = new ChatObject(conversation, { lastMessage: message('new', 20) });
+  engine.conversationList = [listed];
+  engine.receive(message('old', 10, 3));
+  expect(listed.lastMessage?.msgId).toBe('new');
+  engine.receive(message('new', 19, 3));
+  expect(listed.lastMessage?.status).toBe(3);
 });
 
 test('a card travels with all its fields', async () => {

@@ -72,7 +72,7 @@ export class Messages extends Contacts {
       ...this.conversationList,
     ].find((row) => isSameConversation(row.conversation, conversation));
     if (listed) {
-      Object.assign(listed, { conversation, lastMessage: message });
+      Object.assign(listed, { conversation, lastMessage: newerOf(message, listed.lastMessage) });
       this.demitter(message);
     } else if (conversation.type === TIMConversationType.C2C) {
       this.meetPeer(message).catch((error: unknown) => console.log('请求失败：', error));
@@ -184,6 +184,10 @@ export class Messages extends Contacts {
   isFileExsits = (path: string) => TIMNative.isFileExsits(path);
   canclerNotification = () => TIMNative.canclerNotification();
 }
+
+/** An old message that is sent again, and fails again, is not the last one of its conversation. */
+const newerOf = (message: ZMessage, last = message) =>
+  last.msgId === message.msgId || last.timestamp <= message.timestamp ? message : last;
 
 /** What a peer sends may hold anything: fields of a wrong type read as their defaults. */
 function readElement(raw: TIMElem): Partial<MessageViewEntity> | undefined {
