@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { accentColor } from './theme';
 import { ZText } from './ZText';
 
 interface DialogBoxProps {
@@ -15,7 +16,7 @@ export function DialogBox({ children, buttons, style }: DialogBoxProps) {
     <View style={[styles.box, style]}>
       <View style={styles.message}>{children}</View>
       <View style={styles.buttons}>
-        {buttons.map(({ text, color = '#1097D5', size = 16, onPress }, at) => (
+        {buttons.map(({ text, color = accentColor, size = 16, onPress }, at) => (
           <Fragment key={text}>
             {at > 0 ? <View style={styles.divider} /> : null}
             <Pressable role="button" style={styles.button} onPress={() => onPress()}>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { DialogBox } from './DialogBox';
 import { ModalBase, type ModalProps } from './ModalBase';
+import { accentColor } from './theme';
 import { ZText } from './ZText';
 
 export interface ModalAlertDialogProps extends ModalProps {
@@ -27,7 +28,7 @@ export function ModalAlertDialog({
   messageTextColor = '#444444',
   messageTextSize = 14,
   positiveText = '确定',
-  positiveColor = '#1097D5',
+  positiveColor = accentColor,
   positiveSize = 16,
   negativeText = '取消',
   negativeColor = '#666666',

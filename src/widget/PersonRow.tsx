@@ -52,7 +52,7 @@ export const PersonRow = memo(function PersonRow(props: PersonRowProps) {
       style={[styles.row, isRoomy && styles.roomy, isRoomy && wrapsDetail && styles.growing]}
     >
       {isRoomy ? null : <ZSplitLine style={styles.line} />}
-      <Avatar picture={picture} size={44} />
+      <Avatar picture={picture} size={42} />
       <View style={styles.texts}>
         <View style={styles.title}>
           <ZText style={styles.name} numberOfLines={1}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { accentColor } from './theme';
 import { ZText } from './ZText';
 
 /** The white body of a sheet at the bottom edge. A tap between its controls does not close it. */
@@ -43,5 +44,5 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   button: { paddingHorizontal: 20, paddingVertical: 14 },
   cancel: { fontSize: 16, color: '#666' },
-  confirm: { fontSize: 16, color: '#1097D5' },
+  confirm: { fontSize: 16, color: accentColor },
 });

@@ -26,6 +26,9 @@ export const ScreenUtil = scaling(ScreenDimensions(), machine.pixelRatio, machin
 /** The ground on which white blocks stand, and what parts them on white pages. */
 export const groundColor = '#F2F2F2';
 
+/** Words on white that can be pressed, or that stand out. */
+export const accentColor = '#1097D5';
+
 export const ThemeStyle = {
   backgroundImage: `${ImageRoots.EXPLORE_ICON}shareBike.jpg`,
   backgroundContainer: '#fff',

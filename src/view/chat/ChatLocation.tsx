@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '../../core/config';
 import { toast } from '../../core/events';
 import { NavigationService } from '../../navigation/NavigationService';
@@ -11,6 +11,7 @@ import { ResponseRadiusPOIData, ServiceBaiduPOI } from '../../service/ServiceBai
 import { ServiceIM } from '../../service/ServiceIM';
 import { HeaderButton } from '../../widget/HeaderButton';
 import { HeaderPicture } from '../../widget/HeaderPicture';
+import { ListLoading } from '../../widget/ListLoading';
 import { ListNotice } from '../../widget/ListNotice';
 import { MapPoint, type MapPointHandle } from '../../widget/MapPoint';
 import { PageContainer } from '../../widget/PageContainer';
@@ -150,11 +151,7 @@ export default function ChatLocation() {
         keyExtractor={({ name }, at) => `${name} ${at}`}
         ItemSeparatorComponent={ZSplitLine}
         ListEmptyComponent={
-          isOpening ? (
-            <ActivityIndicator style={styles.loading} />
-          ) : (
-            <ListNotice>移动地图，选择要发送的位置</ListNotice>
-          )
+          isOpening ? <ListLoading /> : <ListNotice>移动地图，选择要发送的位置</ListNotice>
         }
         renderItem={({ item }) => (
           <PressRow fades style={styles.row} onPress={() => mark(pointOf(item))}>
@@ -173,5 +170,4 @@ const styles = StyleSheet.create({
   map: { height: 400 },
   row: { height: 50, paddingHorizontal: 15 },
   name: { flex: 1, fontSize: 16 },
-  loading: { marginTop: 40 },
 });

@@ -5,7 +5,7 @@ import { ImageRoots } from '../../core/config';
 import { showAlert } from '../../platform/alert';
 import { ImageButton } from '../../widget/ImageButton';
 import { PageButton } from '../../widget/PageButton';
-import { CommonStyle, groundColor } from '../../widget/theme';
+import { accentColor, CommonStyle, groundColor } from '../../widget/theme';
 import { useHeader } from '../../widget/useHeader';
 import { ZText } from '../../widget/ZText';
 import { ZTextInput } from '../../widget/ZTextInput';
@@ -159,6 +159,6 @@ const styles = StyleSheet.create({
   add: { width: 40, height: 40 },
   preview: { padding: 12, rowGap: 6, borderRadius: 6, backgroundColor: groundColor },
   text: { fontSize: 14 },
-  blue: { color: '#1097d5' },
+  blue: { color: accentColor },
   submit: { width: '40%' },
 });

@@ -2,6 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 
 import { ImageRoots } from '../../core/config';
 import { PageContainer } from '../../widget/PageContainer';
+import { accentColor } from '../../widget/theme';
 import { useHeader } from '../../widget/useHeader';
 import { ZText } from '../../widget/ZText';
 
@@ -46,5 +47,5 @@ const styles = StyleSheet.create({
   page: { padding: 15 },
   text: { fontSize: 15, lineHeight: 20 },
   picture: { width: 35, height: 35 },
-  special: { color: '#1097d5' },
+  special: { color: accentColor },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { withEmoji } from '../../core/emoticonMap';
 import { PageContainer } from '../../widget/PageContainer';
-import { CommonStyle } from '../../widget/theme';
+import { accentColor, CommonStyle } from '../../widget/theme';
 import { useHeader } from '../../widget/useHeader';
 import { ZText } from '../../widget/ZText';
 import { QRcodeChatInputBar } from './input/QRcodeChatInputBar';
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#ffe9a8',
   },
   line: { fontSize: 14, textAlign: 'center' },
-  answer: { color: '#1097d5' },
+  answer: { color: accentColor },
   own: {
     maxWidth: '80%',
     alignSelf: 'flex-end',

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ImageRoots } from '../../core/config';
 import { EventNames, ServiceEvents, toast } from '../../core/events';
 import { MineStorage } from '../../core/featureStorage';
@@ -11,6 +11,7 @@ import { ServiceUserState } from '../../service/ServiceUserState';
 import { TIMDefines } from '../../service/TIMDefines';
 import { ConversationItem, conversationItemHeight } from '../../widget/ConversationItem';
 import { HeaderPicture } from '../../widget/HeaderPicture';
+import { ListLoading } from '../../widget/ListLoading';
 import type { ModalHandle } from '../../widget/ModalBase';
 import { PageContainer } from '../../widget/PageContainer';
 import { SwipeRefreshList } from '../../widget/SwipeRefreshList';
@@ -105,7 +106,7 @@ export default function Home() {
         renderItem={({ item }) => <ConversationItem data={item} />}
         ItemHeight={conversationItemHeight}
         contentContainerStyle={styles.rows}
-        ListEmptyComponent={<ActivityIndicator style={styles.loading} />}
+        ListEmptyComponent={<ListLoading />}
         onHeaderRefresh={initData}
         topIndicatorHeight={nearbyPanelHeight}
         topIndicatorView={() => <NearbyPanel {...nearby} />}
@@ -129,5 +130,4 @@ async function isNewcomer(): Promise<boolean> {
 const styles = StyleSheet.create({
   // The middle tab stands out over the end of the list.
   rows: { paddingBottom: 25 },
-  loading: { marginTop: 60 },
 });

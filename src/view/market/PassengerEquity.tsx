@@ -13,6 +13,7 @@ import { ListSystemArticle, ServiceUserArticle } from '../../service/ServiceUser
 import { HeaderButton } from '../../widget/HeaderButton';
 import { PageContainer } from '../../widget/PageContainer';
 import { shareLink } from '../../widget/shareLink';
+import { accentColor } from '../../widget/theme';
 import { useHeader } from '../../widget/useHeader';
 import { WebPage } from '../../widget/WebPage';
 import { WebViewPostShim } from '../../widget/WebViewPostShim';
@@ -70,7 +71,7 @@ export default function PassengerEquity({ route }: ScreenProps<PassengerEquityPa
     <PageContainer>
       <WebPage address={address} title={article_name} script={takeCoupons} onMessage={getReceive} />
       <View style={styles.bar}>
-        <HeaderButton text="分享" color="#1097D5" onPress={share} />
+        <HeaderButton text="分享" color={accentColor} onPress={share} />
       </View>
     </PageContainer>
   );
