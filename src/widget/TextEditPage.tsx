@@ -20,18 +20,9 @@ interface TextEditPageProps extends Omit<TextFieldProps, 'value' | 'onChangeText
 
 /** A page on which one text is written and handed on by the button in its header. */
 export function TextEditPage(props: TextEditPageProps) {
-  const {
-    title,
-    action,
-    text: given = '',
-    left,
-    onChangeText,
-    onSubmit,
-    children,
-    ...field
-  } = props;
+  const { title, action, text: given, left, onChangeText, onSubmit, children, ...field } = props;
   const { isEditable = true, placeholder = title } = field;
-  const [text, setText] = useState(given);
+  const [text, setText] = useState(given ?? '');
 
   const change = (changed: string) => {
     setText(changed);

@@ -2,14 +2,14 @@ import { useRef } from 'react';
 import { toast, toastSuccess, withLoading } from '../../core/events';
 import { NavigationService } from '../../navigation/NavigationService';
 import { ServiceAppPromotion, ShareTexts } from '../../service/ServiceAppPromotion';
-import { type ResponseSearchedContact, ServiceChat } from '../../service/ServiceChat';
+import type { ResponseSearchedContact } from '../../service/ServiceChat';
 import { PageContainer } from '../../widget/PageContainer';
 import { PeopleList } from '../../widget/PeopleList';
 import { shareLink } from '../../widget/shareLink';
 import { useHeader } from '../../widget/useHeader';
 import { usePagedList } from '../../widget/usePagedList';
 import { RowMark } from './RowMark';
-import { readContacts } from './readContacts';
+import { matchContacts, readContacts } from './readContacts';
 
 /** Two entries of an address book may be the same in everything. */
 type Contact = ResponseSearchedContact & { place: number };
@@ -67,9 +67,7 @@ async function loadContacts(): Promise<Contact[] | undefined> {
     toastSuccess('通讯录中还没有联系人');
     return [];
   }
-  const match = () => new ServiceChat().callGetFriendsInfomation({ contacts });
-  const { success, data } = await withLoading(match);
-  if (success) return data.map((contact, place) => ({ ...contact, place }));
-  toastSuccess('获取通讯录失败');
-  return undefined;
+  const people = await withLoading(() => matchContacts(contacts));
+  if (!people) toastSuccess('获取通讯录失败');
+  return people?.map((contact, place) => ({ ...contact, place }));
 }

@@ -3,7 +3,7 @@ import { FlatList, Image, StyleSheet } from 'react-native';
 import { ImageRoots } from '../../core/config';
 import { toast } from '../../core/events';
 import { NavigationService } from '../../navigation/NavigationService';
-import { type ResponseSearchedContact, ServiceChat } from '../../service/ServiceChat';
+import type { ResponseSearchedContact } from '../../service/ServiceChat';
 import { PageContainer } from '../../widget/PageContainer';
 import { PersonRow } from '../../widget/PersonRow';
 import { PressRow } from '../../widget/PressRow';
@@ -12,7 +12,7 @@ import { SectionHeading } from '../../widget/SectionHeading';
 import { ThemeStyle } from '../../widget/theme';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 import { ZText } from '../../widget/ZText';
-import { readContacts } from './readContacts';
+import { matchContacts, readContacts } from './readContacts';
 
 /** Leads to the people whom the typed text finds, and to friends whose number holds it. */
 export default function SearchFriend() {
@@ -70,9 +70,9 @@ export default function SearchFriend() {
 async function loadContactFriends(): Promise<ResponseSearchedContact[]> {
   const contacts = await readContacts();
   if (!contacts) return [];
-  const { success, data } = await new ServiceChat().callGetFriendsInfomation({ contacts });
-  if (!success) toast('用户不存在');
-  return data.filter(({ is_friend }) => is_friend);
+  const people = await matchContacts(contacts);
+  if (!people) toast('用户不存在');
+  return people?.filter(({ is_friend }) => is_friend) ?? [];
 }
 
 /** A number with the typed digits marked where they first stand in it. */

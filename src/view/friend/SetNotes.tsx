@@ -13,8 +13,9 @@ import { useHeader } from '../../widget/useHeader';
 /** What the user calls a friend, and a line about them. */
 export default function SetNotes({ route }: ScreenProps<SetNotesParam>) {
   const { userProfile = new GetFriendListData(), isFriend } = route.params;
-  const [remark, setRemark] = useState(userProfile.remark);
-  const [label, setLabel] = useState(userProfile.label);
+  // A friend's record may lack what nobody has written yet.
+  const [remark, setRemark] = useState(userProfile.remark ?? '');
+  const [label, setLabel] = useState(userProfile.label ?? '');
 
   const save = async () => {
     if (!isFriend) return toastSuccess('你们不是好友');
