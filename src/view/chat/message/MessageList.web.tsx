@@ -79,7 +79,7 @@ export const MessageList: typeof phone.MessageList = (props) => {
   return (
     <div ref={scroller} role="log" aria-label="消息" onScroll={onScroll} style={styles.list}>
       <div style={{ flex: isLong ? 'none' : '1 0 auto' }}>
-        {header}
+        <div style={styles.header}>{header}</div>
         {blocks.map(([time, block], at) => (
           // The newest one grows. Were it to do so only when it is scrolled to, the way would be too short.
           <Block
@@ -103,6 +103,8 @@ const styles = {
     overflowY: 'auto',
     overflowX: 'hidden',
   },
+  // The corners of a turning spinner would make the list longer than the screen.
+  header: { overflow: 'hidden' },
   block: { containIntrinsicSize: 'auto 500px' },
   skipped: { contentVisibility: 'auto', containIntrinsicSize: 'auto 500px' },
 } satisfies Record<string, CSSProperties>;
