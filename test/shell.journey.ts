@@ -48,9 +48,14 @@ test('a double tap opens one screen', async ({ page, sandbox }) => {
   const phone = page.getByRole('button', { name: '手机号' });
   await expect(phone).toBeVisible();
   await page.evaluate(takeTimeAgain);
-  await phone.evaluate((row: HTMLElement) => {
+  await phone.evaluate(async (row: HTMLElement) => {
     row.click();
     row.click();
+    // Where the new screen has come before the second tap, that one is not for it either.
+    await new Promise(requestAnimationFrame);
+    const buttons = [...document.querySelectorAll('[role=button]')];
+    const cancel = buttons.find(({ textContent }) => textContent === '取消');
+    cancel?.dispatchEvent(new MouseEvent('click', { detail: 2, bubbles: true }));
   });
   await expect(page.getByText('请稍后……')).toBeVisible();
   await page.getByRole('button', { name: '取消' }).tap();

@@ -9,6 +9,7 @@ import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { listenToBackKey } from '../navigation/backKey';
 import { NavigationService } from '../navigation/NavigationService';
+import { dropSecondTaps } from '../navigation/secondTap';
 import { DefaultNavigationOptions } from '../widget/navigationOptions';
 import { router } from './routes';
 import { ScreenFrame } from './ScreenFrame';
@@ -58,8 +59,10 @@ function StatusBarStyle({ headerTintColor: tint }: StackNavigationOptions) {
 /** The stack of all screens, with the main tabs at its bottom. */
 export function AppNavigator() {
   useEffect(() => {
-    const backKey = listenToBackKey();
-    return () => backKey.remove();
+    const listeners = [listenToBackKey(), dropSecondTaps()];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
   }, []);
 
   return (
