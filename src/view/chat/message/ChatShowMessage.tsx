@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', columnGap: 5, paddingHorizontal: 10, paddingVertical: 8 },
   own: { flexDirection: 'row-reverse' },
   face: { borderRadius: 18 },
-  status: { width: 50, alignItems: 'center', justifyContent: 'flex-end' },
+  status: { width: 50, alignItems: 'flex-end', justifyContent: 'flex-end' },
   resend: { padding: 4, fontSize: 13, color: 'rgba(236, 84, 116, 0.84)' },
 });
