@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, openScreen, sandbox, signIn, test } from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -9,6 +9,16 @@ const openChat = (page: Page, name: string) => page.getByText(name, { exact: tru
 async function write(page: Page, text: string) {
   await page.getByRole('textbox', { name: '消息' }).fill(text);
   await button(page, '发送').tap();
+}
+
+/** Lays a finger on something until it opens what it should. */
+async function hold(page: Page, target: Locator, opened: Locator) {
+  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  const browser = await page.context().newCDPSession(page);
+  const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  await expect(opened).toBeVisible();
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
 /** Somebody, and friends who have all written once. */
@@ -207,12 +217,13 @@ test('a long press opens what can be done with a message', async ({ page, openWi
   await signIn(page, me);
   await openChat(page, '夏雨');
   await write(page, '说错了');
-  const press = (text: string) => messages(page).getByText(text).click({ delay: 700 });
-  await press('在吗？');
+  // The bar takes the place of the message, so it lies under the finger that opened it.
+  await hold(page, messages(page).getByText('在吗？'), button(page, '复制'));
   await button(page, '复制').tap();
   await expect(button(page, '复制')).toBeHidden();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('在吗？');
 
+  const press = (text: string) => messages(page).getByText(text).click({ delay: 700 });
   await press('在吗？');
   await press('说错了');
   await button(page, '删除').tap();

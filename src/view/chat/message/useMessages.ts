@@ -5,6 +5,7 @@ import type { ChatObject, MessageViewEntity } from '../../../service/chatRecords
 import type { ZMessage } from '../../../service/imRecords';
 import { ServiceIM } from '../../../service/ServiceIM';
 import { TIMDefines } from '../../../service/TIMDefines';
+import { liftQuietly } from '../../../widget/liftQuietly';
 import { useAppEvent } from '../../../widget/useAppEvent';
 import { type ChatRow, isItem, mergeItems, toggleBar } from './messageRows';
 
@@ -52,30 +53,38 @@ export function useMessages(chat: ChatObject) {
     if (isCleared && ServiceIM.chatObject?.conversation.receiverId === receiverId) setRows([]);
   });
 
-  const _longPress = useCallback(
+  const toggle = useCallback(
     (item: MessageViewEntity) => setRows((rows) => toggleBar(rows, item)),
     [],
   );
 
+  const _longPress = useCallback(
+    (item: MessageViewEntity) => {
+      liftQuietly();
+      toggle(item);
+    },
+    [toggle],
+  );
+
   const _copyPress = useCallback(
     (item: MessageViewEntity) => {
-      _longPress(item);
+      toggle(item);
       Clipboard.setString(item.text).catch(() => toast('复制失败'));
     },
-    [_longPress],
+    [toggle],
   );
 
   const _deleteMessage = useCallback(
     async (item: MessageViewEntity) => {
       const { messageId } = item;
-      _longPress(item);
+      toggle(item);
       const isDeleted = await ServiceIM.deleteMessage(messageId).catch(() => false);
       toastSuccess(isDeleted ? '操作成功' : '操作失败');
       if (!isDeleted) return;
       history.current = history.current.filter((id) => id !== messageId);
       setRows((rows) => rows.filter((row) => !isItem(row) || row.messageId !== messageId));
     },
-    [_longPress],
+    [toggle],
   );
 
   return { rows, isRefreshing, getMoreLocalMessage, _longPress, _copyPress, _deleteMessage };
