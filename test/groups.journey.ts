@@ -37,7 +37,9 @@ test('friends get together in a group, and two quick taps make one', async ({
   page,
   openWindow,
   sandbox,
+  allowErrors,
 }) => {
+  allowErrors(/GetJoinGroup|to fetch|Entity check/);
   const [me, jia, yi] = await makeFriends(sandbox, '小我', '阿甲', '老乙', '路人');
   const [jiaPage, yiPage] = [await openWindow(), await openWindow()];
   await Promise.all([signIn(page, me), signIn(jiaPage, jia), signIn(yiPage, yi)]);
@@ -51,8 +53,10 @@ test('friends get together in a group, and two quick taps make one', async ({
   await button(page, '返回').last().tap();
   await page.getByPlaceholder('搜索').fill('乙');
   await page.getByRole('checkbox', { name: '选择老乙' }).tap();
+  await page.route('**/GetJoinGroup', (route) => route.abort());
   await button(page, '确定(2)').dblclick();
   await expect(page.getByRole('heading', { name: '小我、阿甲、老乙' })).toBeVisible();
+  await page.unroute('**/GetJoinGroup');
   await expect(page.getByRole('log').getByText('您加入了这个群')).toBeVisible();
   await page.getByRole('textbox', { name: '消息' }).fill('周末去哪玩');
   await button(page, '发送').tap();

@@ -17,7 +17,10 @@ import { memberId, memberView, useGroupMembers } from './members';
 export default function GroupMembersList({ route }: ScreenProps<GroupMembersParam>) {
   const { group_id, owner_account } = route.params;
   const { rows, ...list } = useGroupMembers(group_id);
+  const others = rows.filter((member) => memberId(member) !== owner_account);
   const picked = usePicked(memberId);
+  // Who has left meanwhile can no longer be unticked.
+  const chosenIds = picked.ids.filter((id) => others.some((member) => memberId(member) === id));
   const [isAsking, setAsking] = useState(false);
 
   useHeader({
@@ -26,9 +29,9 @@ export default function GroupMembersList({ route }: ScreenProps<GroupMembersPara
   });
 
   const _sureDelete = async () => {
-    if (picked.ids.length === 0) return showAlert('请先选择要删除的群成员');
+    if (chosenIds.length === 0) return showAlert('请先选择要删除的群成员');
     await submitOnce(async () => {
-      const request = { group_id, member_to_del_account: picked.ids };
+      const request = { group_id, member_to_del_account: chosenIds };
       const { data } = await new ServiceGroupManage().callDeleteGroupMember(request);
       if (data.delete_group_member_succ) NavigationService.gotoHomeFromGroupMemberList();
     });
@@ -39,7 +42,7 @@ export default function GroupMembersList({ route }: ScreenProps<GroupMembersPara
       <PeopleList
         {...list}
         {...picked.list}
-        rows={rows.filter(({ member_account }) => member_account !== owner_account)}
+        rows={others}
         person={memberView}
         isFlat
         emptyText="还没有其他成员"
