@@ -41,6 +41,8 @@ test('somebody is found by phone number, asked, and answers from another window'
   await button(page, '波波').tap();
   await button(page, '添加到通讯录').tap();
   await page.getByPlaceholder('请输入理由').fill('我是安安，一起爬山');
+  // The request comes while the other's line is down.
+  await sandbox.control('chatCut', { user: bob.id, time: 1000 });
   await button(page, '发送').tap();
   await expect(page.getByText('等待好友验证通过')).toBeVisible();
   await expect(title(page, '详细资料')).toBeVisible();

@@ -226,6 +226,8 @@ export class Session {
   private welcomed({ seq, time, key }: Calls['login']['gives']): void {
     this.key = key;
     this.clockAhead = time - Date.now();
+    // Changes of friends and groups have no numbers: after a break there may have been some.
+    if (this.seq !== undefined) this.emit(TIMEventEmitterDefine.eventZFriendshipProxyListener, {});
     // A smaller number than ours is that of a server which has started anew.
     if (this.seq === undefined || seq < this.seq) this.seq = seq;
     else if (seq > this.seq) void this.catchUp();
