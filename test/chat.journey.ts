@@ -141,10 +141,10 @@ test('who reads old messages is left in peace until they write', async ({ page }
   await expect(page.getByText('第200条消息')).toBeInViewport();
   const old = page.getByText('第150条消息');
   await expect(async () => {
-    await messages(page).hover();
-    await page.mouse.wheel(0, -600);
-    await expect(old).toBeInViewport({ timeout: 200 });
+    await messages(page).evaluate((list) => list.scrollTo(0, -list.scrollHeight));
+    await expect(old).toBeAttached({ timeout: 200 });
   }).toPass();
+  await old.scrollIntoViewIfNeeded();
 
   const place = await old.boundingBox();
   await sandbox.control('chatWrite', { from: friend.id, to: me.id, text: '新消息' });
