@@ -1,5 +1,5 @@
-import { readdir } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
+import { seedWorld } from './seed';
 import { startSandbox } from './server';
 
 const { values } = parseArgs({
@@ -18,10 +18,5 @@ const { port } = await startSandbox({
   host: values.host,
   app: values.app,
 });
-if (values.seed) {
-  const folder = new URL('./seed/', import.meta.url);
-  for (const name of (await readdir(folder)).sort()) {
-    if (name.endsWith('.ts')) await (await import(new URL(name, folder).href)).default();
-  }
-}
+if (values.seed) await seedWorld();
 console.log(`sandbox: http://${values.host === '127.0.0.1' ? 'localhost' : values.host}:${port}`);

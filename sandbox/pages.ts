@@ -6,11 +6,8 @@ export interface Page {
   keep?: number;
 }
 
-/** The letters that the app itself has in a browser. */
-export const pageFont = "-apple-system, 'Segoe UI', Roboto, Helvetica, Arial, sans-serif";
-
 /** Answers a plain GET below a path. Nothing means: not found. */
-export type PageHandler = (url: URL) => Page | undefined | Promise<Page | undefined>;
+type PageHandler = (url: URL) => Page | undefined | Promise<Page | undefined>;
 
 const handlers = new Map<string, PageHandler>();
 

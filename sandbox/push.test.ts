@@ -1,20 +1,16 @@
 import { expect, test, vi } from 'vitest';
-import { WebSocket } from 'ws';
-import { LQUrl } from '../src/core/config';
 import { AppEvents } from '../src/core/events';
 import { PushTrigger } from '../src/core/pushMessages';
 import { XGPushService } from '../src/platform/XGPushService';
 import { pushTo } from './push';
-import { startSandbox } from './server';
+import { withSandbox } from './testing';
 import { devices } from './world/devices';
 import { people } from './world/people';
 
 vi.mock('react-native', () => ({ NativeModules: {} }));
+withSandbox();
 
 test('a phone hears what is pushed to its user, and that the user has gone to another phone', async () => {
-  vi.stubGlobal('WebSocket', WebSocket);
-  const sandbox = await startSandbox();
-  LQUrl.urlHost = `http://127.0.0.1:${sandbox.port}`;
   const heard = vi.fn();
   const registered = new Promise((done) => AppEvents.addListener('RegisterResult', done));
   XGPushService.initService((text, trigger) => heard(JSON.parse(text), trigger));
@@ -33,5 +29,4 @@ test('a phone hears what is pushed to its user, and that the user has gone to an
     [{ message_type: 2 }, PushTrigger.onNotificationClicked],
     [{ message_type: 0, data: { type: 1, user_id: id } }, PushTrigger.onNotificationArrived],
   ]);
-  await sandbox.close();
 });

@@ -1,19 +1,16 @@
-import { readdir } from 'node:fs/promises';
 import { expect, test } from 'vitest';
 import { ServiceFriends } from '../src/service/ServiceFriends';
 import { ServiceGroupMember } from '../src/service/ServiceGroupMember';
 import { ServiceShare } from '../src/service/ServiceShare';
 import { chats } from './chat/chats';
+import { seedWorld } from './seed';
 import { as, withSandbox } from './testing';
 import { people } from './world/people';
 
 withSandbox();
 
 test('a world opened for the first time has life in it', { timeout: 30_000 }, async () => {
-  const folder = new URL('./seed/', import.meta.url);
-  for (const name of (await readdir(folder)).sort()) {
-    await (await import(new URL(name, folder).href)).default();
-  }
+  await seedWorld();
   const person = people.named('13800000001');
   const { data: friends } = await as(person, () => new ServiceFriends().callGetFriendList());
   const { data: groups } = await new ServiceGroupMember().callGetJoinGroup();

@@ -1,6 +1,6 @@
 import { LQUrl } from '../src/core/config';
 import type { BaseResponse, Class } from '../src/core/records';
-import type { Fields, MethodTable, ServiceClass } from '../src/core/serviceClient';
+import type { MethodTable, ServiceClass } from '../src/core/serviceClient';
 import type { StoredFile } from './world/files';
 import type { Person } from './world/people';
 
@@ -54,7 +54,7 @@ type Handler<M> = M extends { kind: 'picture' }
     : never;
 
 /** Methods left out refuse loudly; pictures left out answer with the uploaded file of that id. */
-export type Handlers<T extends MethodTable> = { [K in keyof T]?: Handler<T[K]> };
+type Handlers<T extends MethodTable> = { [K in keyof T]?: Handler<T[K]> };
 
 export interface Served {
   service: string;
@@ -83,13 +83,3 @@ export function serve<T extends MethodTable>(
     },
   };
 }
-
-/** The server's side of a client of the older kind, by the names on the wire. */
-export function serveData(
-  service: string,
-  handlers: Record<string, (call: Call<Record<string, never>>) => unknown>,
-): Served {
-  return { service, application: LQUrl.urlServerApp, handlers, open: [], reply: () => undefined };
-}
-
-export type { Fields };

@@ -1,7 +1,7 @@
 import { readdir, readFile } from 'node:fs/promises';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { extname, join, normalize } from 'node:path';
+import { extname, join, resolve, sep } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { AESDecode, AESEncryption } from '../src/core/cipher';
 import { Format, timePattern } from '../src/core/dateFormat';
@@ -30,7 +30,7 @@ async function loadFolder(folder: string): Promise<unknown[]> {
   return (await Promise.all(modules)).map((module) => module.default);
 }
 
-export interface SandboxOptions {
+interface SandboxOptions {
   port?: number;
   host?: string;
   /** A folder with the built web app, served at the same address. */
@@ -212,9 +212,10 @@ const types: Record<string, string> = {
 };
 
 async function appFile(folder: string, pathname: string): Promise<Page | undefined> {
-  const path = normalize(join(folder, decodeURIComponent(pathname)));
-  if (!path.startsWith(normalize(folder))) return undefined;
-  const file = extname(path) ? path : join(folder, 'index.html');
+  const root = resolve(folder) + sep;
+  const path = join(root, decodeURIComponent(pathname));
+  if (!path.startsWith(root)) return undefined;
+  const file = extname(path) ? path : join(root, 'index.html');
   try {
     // A name with a checksum always stands for the same content.
     const keep = /[.-][0-9a-f]{32}[.@]/.test(file) ? 31_536_000 : undefined;

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, vi } from 'vitest';
+import { WebSocket } from 'ws';
 import { LQUrl } from '../src/core/config';
 import { StorageTokens } from '../src/core/storage';
 import { startSandbox } from './server';
@@ -10,6 +11,8 @@ let token = '';
 export function withSandbox(): void {
   let sandbox: Awaited<ReturnType<typeof startSandbox>>;
   beforeAll(async () => {
+    // Node has one of its own only from version 22 on.
+    vi.stubGlobal('WebSocket', WebSocket);
     for (const level of ['log', 'warn'] as const) vi.spyOn(console, level).mockReturnValue();
     vi.spyOn(StorageTokens, 'getLoginToken').mockImplementation(async () => token);
     sandbox = await startSandbox();

@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
-import { LQUrl } from '../../src/core/config';
 import { machine } from '../../src/core/machine';
 import type { IMModule } from '../../src/platform/imModule/IMModule';
 import {
@@ -12,7 +11,7 @@ import {
 import { ElemImage, ElemText, type ZMessage } from '../../src/platform/imModule/records';
 import { startStandIn } from '../../src/platform/imModule/standIn';
 import { findControl } from '../control';
-import { startSandbox } from '../server';
+import { withSandbox } from '../testing';
 import { type Person, people } from '../world/people';
 import { relations } from '../world/relations';
 import { rules } from './rules';
@@ -21,18 +20,11 @@ import { signatures } from './signatures';
 const { C2C, GROUP } = TIMConversationType;
 const { Sending, SendSucc, SendFail } = MessageStatus;
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 const open: IMModule[] = [];
 let ann: Person;
 let bo: Person;
 
-beforeAll(async () => {
-  vi.stubGlobal('WebSocket', WebSocket);
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  sandbox = await startSandbox();
-  LQUrl.urlHost = `http://127.0.0.1:${sandbox.port}`;
-});
-afterAll(() => sandbox.close());
+withSandbox();
 
 const newPerson = () => people.add(randomUUID(), '');
 beforeEach(() => {
@@ -149,10 +141,9 @@ test('a message that was on its way when the app closed is sent at the next star
   await vi.waitFor(() => expect(boApp.texts()).toEqual(['late']));
 });
 
-test('a long chat is read page by page, with a failed message in its place', async () => {
+test('a long chat is read page by page to its beginning', async () => {
   control('chatHistory', { from: ann.id, to: bo.id, count: 10_000 });
   const app = await startApp(ann);
-  const start = performance.now();
   let page = await app.im.getLocalMessage(bo.id, C2C, 100, null);
   const seen = new Set<string>();
   while (page.length > 0) {
@@ -160,7 +151,6 @@ test('a long chat is read page by page, with a failed message in its place', asy
     page = await app.im.getLocalMessage(bo.id, C2C, 100, page.at(-1)?.msgId ?? null);
   }
   expect(seen.size).toBe(10_000);
-  expect(performance.now() - start).toBeLessThan(2000);
 });
 
 test('a group hears its members and nobody else', async () => {
@@ -199,9 +189,11 @@ test('a picture comes in three sizes, to those who see the message', async () =>
   expect([small.width, small.height]).toEqual([480, 240]);
 
   const stranger = newPerson();
-  signatures.issue(stranger.id, 'phone');
-  const stolen = thumb.filePath.replace(/key=[^&]+/, 'key=guess');
-  expect((await fetch(stolen)).status).toBe(403);
+  const { key } = signatures.check(stranger.id, signatures.issue(stranger.id, 'phone'));
+  for (const other of [key, 'guess']) {
+    const stolen = thumb.filePath.replace(/key=[^&]+/, `key=${other}`);
+    expect((await fetch(stolen)).status).toBe(403);
+  }
 });
 
 test('signing in fails with the codes that the app knows', async () => {

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { TIMConversationType } from '../../src/platform/imModule/kinds';
 import type { Peer, WireElement } from '../../src/platform/imModule/protocol';
+import { nextTime } from '../paging';
 import { chatFiles } from './files';
 import { lines } from './lines';
 import { type ChatMessage, Mailbox } from './Mailbox';
@@ -8,7 +9,6 @@ import { rules } from './rules';
 
 const mailboxes = new Map<string, Mailbox>();
 const messages = new Map<string, ChatMessage>();
-let newest = 0;
 
 interface Writing extends Peer {
   from: string;
@@ -39,8 +39,7 @@ export const chats = {
 
   /** Writes a message and tells every open window of those who see it. */
   write(writing: Writing): ChatMessage {
-    newest = Math.max(Date.now(), newest + 1);
-    const { message, readers } = keep({ ...writing, time: newest });
+    const { message, readers } = keep({ ...writing, time: nextTime() });
     for (const reader of readers) lines.deliver(reader, chats.of(reader).deliver(message));
     return message;
   },

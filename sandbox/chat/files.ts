@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { randomBytes } from 'node:crypto';
 import { Resvg, renderAsync } from '@resvg/resvg-js';
 import jpeg from 'jpeg-js';
 import { longestSides } from '../../src/platform/imModule/kinds';
@@ -56,7 +56,7 @@ function measure(file: StoredFile): { width: number; height: number } {
 /** The files of messages. */
 export const chatFiles = {
   add(given: StoredFile, owner: string): UploadedFile {
-    const id = randomUUID().replace(/-/g, '');
+    const id = randomBytes(16).toString('hex');
     const typed = { ...given, type: typeOf(given) };
     const facts = { file: id, size: given.bytes.length, ...measure(typed) };
     stored.set(id, { ...typed, ...facts, readers: new Set([owner]), sizes: new Map() });

@@ -1,4 +1,5 @@
-import { addPages, pageFont } from '../pages';
+import { htmlPage } from '../html';
+import { addPages } from '../pages';
 
 const sections = {
   '一、服务内容':
@@ -17,21 +18,17 @@ const sections = {
 
 const style = `
   body { margin: 0 auto; padding: 8px 20px 40px; max-width: 640px; color: #444;
-    font: 15px/1.8 ${pageFont}; }
+    font-size: 15px; line-height: 1.8; }
   h1 { font-size: 20px; text-align: center; color: #222; }
   h2 { margin: 24px 0 4px; font-size: 16px; color: #222; }
   p { margin: 0; }
 `;
 
+const title = 'Lumo用户协议';
 const text = Object.entries(sections).map(
-  ([title, content]) => `<h2>${title}</h2><p>${content}</p>`,
+  ([heading, content]) => `<h2>${heading}</h2><p>${content}</p>`,
 );
 
 addPages({
-  '/agreement': () => ({
-    type: 'text/html; charset=utf-8',
-    body: `<!doctype html><html lang="zh-CN"><meta charset="utf-8">
-      <meta name="viewport" content="width=device-width"><title>Lumo用户协议</title>
-      <style>${style}</style><h1>Lumo用户协议</h1>${text.join('')}</html>`,
-  }),
+  '/agreement': () => htmlPage(title, style, `<h1>${title}</h1>${text.join('')}`),
 });

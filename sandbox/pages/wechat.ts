@@ -1,20 +1,18 @@
 import { addControls } from '../control';
 import { decide } from '../decisions';
-import { addPages, type Page, pageFont } from '../pages';
+import { escapeHtml, htmlPage } from '../html';
+import { addPages, type Page } from '../pages';
 import type { Picture } from '../pictures/draw';
 import { portraits } from '../pictures/people';
 import { encode } from '../pictures/render';
 import { weChat } from '../world/weChat';
-
-const escapeHtml = (value: string) =>
-  value.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
 const headPicture = (nickname: string) => `/wechat/head?name=${encodeURIComponent(nickname)}`;
 
 const style = `
   * { box-sizing: border-box; font: inherit; }
   body { margin: 0; min-height: 100vh; background: #f3f5f7; color: #39424e;
-    font: 16px/1.5 ${pageFont}; }
+    font-size: 16px; line-height: 1.5; }
   header { padding: 14px; background: #43c982; color: #fff; text-align: center; font-weight: 600; }
   form, p { max-width: 420px; margin: 0 auto; padding: 24px 20px; }
   form > * { display: block; width: 100%; margin: 0 0 12px; }
@@ -43,13 +41,8 @@ function show(title: string, content: string, choices: Record<string, string>): 
   const buttons = Object.entries(choices).map(
     ([choice, label]) => `<button value="${choice}">${label}</button>`,
   );
-  return {
-    type: 'text/html; charset=utf-8',
-    body: `<!doctype html><html lang="zh-CN"><meta charset="utf-8">
-      <meta name="viewport" content="width=device-width"><title>${title}</title>
-      <style>${style}</style><header>${title}</header>
-      <form>${content}${buttons.join('')}</form><script>${script}</script></html>`,
-  };
+  const form = `<form>${content}${buttons.join('')}</form>`;
+  return htmlPage(title, style, `<header>${title}</header>${form}<script>${script}</script>`);
 }
 
 type Fields = Record<string, string | undefined>;

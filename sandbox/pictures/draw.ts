@@ -50,7 +50,7 @@ export const glyph = (name: string, color = colors.grey, size = 32) =>
 
 const fonts = "'Noto Sans CJK SC','PingFang SC','Microsoft YaHei',sans-serif";
 
-export interface TextLook {
+interface TextLook {
   size: number;
   color?: string;
   weight?: number;
@@ -68,7 +68,7 @@ export function text(
   return `<text x="${x}" y="${y}" font-family="${fonts}" font-size="${size}" font-weight="${weight}" fill="${color}" text-anchor="${anchor}" ${more}>${content}</text>`;
 }
 
-export interface BoxLook {
+interface BoxLook {
   fill: string;
   radius?: number;
   stroke?: string;

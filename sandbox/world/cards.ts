@@ -55,7 +55,7 @@ export const cards = {
 export const branchFor = (spot: Spot, { shop_name }: Card) => places.branchNear(spot, shop_name);
 
 /** A number as a phone would have encrypted it. */
-export function encryptNumber(number: string) {
+function encryptNumber(number: string) {
   const [vector, key] = [md5(randomUUID()), md5(randomUUID())];
   return { card_number: AESEncryption(number, key, vector), secret_key: vector + key };
 }

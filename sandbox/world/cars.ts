@@ -3,7 +3,7 @@ import { addControls } from '../control';
 import { people } from './people';
 
 /** A car plate that its owner has claimed. */
-export interface Car {
+interface Car {
   readonly id: string;
   readonly plate: string;
   readonly ownerId: string;

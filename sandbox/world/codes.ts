@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { randomBytes } from 'node:crypto';
 
 /** Where the app's public pages are; nobody has to be able to open them here. */
 export const publicAddress = 'https://lumo.example';
@@ -6,7 +6,7 @@ export const publicAddress = 'https://lumo.example';
 /** How long a code can be scanned. */
 const lifetime = 7 * 24 * 3_600_000;
 
-export interface IssuedCode {
+interface IssuedCode {
   /** The end of what the code says. */
   readonly label: string;
   /** What the code says. */
@@ -23,7 +23,7 @@ const issued = new Map<string, IssuedCode>();
 /** The codes that stand for people, groups and shops. */
 export const codes = {
   issue(kind: number, target: string): IssuedCode {
-    const label = randomUUID().replace(/-/g, '').slice(0, 20);
+    const label = randomBytes(10).toString('hex');
     const url = `${publicAddress}/code/${label}`;
     const code = { label, url, kind, target, until: Date.now() + lifetime };
     issued.set(label, code);

@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { randomBytes } from 'node:crypto';
 
 export interface StoredFile {
   bytes: Uint8Array;
@@ -11,7 +11,7 @@ const stored = new Map<string, StoredFile>();
 /** What people have uploaded, by the id that the upload answered. */
 export const files = {
   add(file: StoredFile): string {
-    const id = randomUUID().replace(/-/g, '');
+    const id = randomBytes(16).toString('hex');
     stored.set(id, file);
     return id;
   },

@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { randomBytes } from 'node:crypto';
 import { TIMDefines } from '../../src/service/TIMDefines';
 import { addControls } from '../control';
 import { nextTime } from '../paging';
@@ -46,7 +46,7 @@ export class GroupTexts {
 }
 
 /** Somebody who wants to join, or whom the group wants. */
-export interface JoinRequest {
+interface JoinRequest {
   readonly group: Group;
   readonly personId: string;
   /** `JoinGroupType` */
@@ -59,9 +59,9 @@ export interface JoinRequest {
 }
 
 export class Group {
-  readonly id = `g${randomUUID().replace(/-/g, '').slice(0, 16)}`;
+  readonly id = `g${randomBytes(8).toString('hex')}`;
   /** The chat server knows the group by a name of its own. */
-  readonly imId = `im${randomUUID().replace(/-/g, '').slice(0, 16)}`;
+  readonly imId = `im${randomBytes(8).toString('hex')}`;
   readonly members = new Map<string, Member>();
   /** Who is kept out, and since when. */
   readonly blacklist = new Map<string, number>();

@@ -5,7 +5,7 @@ import { nextTime } from '../paging';
 import { pushTo } from '../push';
 import { people } from './people';
 
-export interface BoxMessage {
+interface BoxMessage {
   readonly id: string;
   readonly title: string;
   readonly text: string;

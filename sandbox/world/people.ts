@@ -1,4 +1,4 @@
-import { randomInt, randomUUID } from 'node:crypto';
+import { randomBytes, randomInt, randomUUID } from 'node:crypto';
 import { md5 } from '../../src/core/cipher';
 import { ResponsePersonalInfoData } from '../../src/service/ServicePersonalInfo';
 import { addControls } from '../control';
@@ -10,7 +10,7 @@ export type AddModel = (typeof AddModel)[keyof typeof AddModel];
 
 /** One account. Everything else in the world hangs on its `id`. */
 export class Person {
-  readonly id = `u${randomUUID().replace(/-/g, '').slice(0, 16)}`;
+  readonly id = `u${randomBytes(8).toString('hex')}`;
   readonly accountId = randomInt(100_000, 1_000_000);
   profile = new ResponsePersonalInfoData();
   /** A new account has no profile until its owner has saved one. */

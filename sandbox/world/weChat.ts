@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Refusal } from '../serve';
 import { type Person, people } from './people';
 
-export interface Identity {
+interface Identity {
   openId: string;
   accessToken: string;
   nickname: string;

@@ -1,6 +1,6 @@
 import { TIMDefines } from '../../src/service/TIMDefines';
 import { applications, relations } from '../world/relations';
-import { cast, type Name } from './10-people';
+import { cast, type Name } from './people';
 
 const { friend, market, meet } = TIMDefines.FRIEND_ORIGIN;
 

@@ -6,8 +6,8 @@ import { chatFiles } from '../chat/files';
 import { box, circle, colors, downwards, gradient, path, picture } from '../pictures/draw';
 import { encode } from '../pictures/render';
 import type { Group } from '../world/groups';
-import { cast, type Name } from './10-people';
-import { seededGroups } from './30-groups';
+import { seededGroups } from './groups';
+import { cast, type Name } from './people';
 
 type Line = [from: Name, content: string | WireElement];
 

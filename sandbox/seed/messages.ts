@@ -1,5 +1,5 @@
 import { messageBox } from '../world/messageBox';
-import { cast } from './10-people';
+import { cast } from './people';
 
 export default function seedMessages(): void {
   for (const { id, profile } of Object.values(cast)) {

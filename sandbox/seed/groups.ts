@@ -3,7 +3,7 @@ import { colors, tile } from '../pictures/draw';
 import { encode } from '../pictures/render';
 import { files } from '../world/files';
 import { type Group, groups, joinRequests } from '../world/groups';
-import { cast, type Name } from './10-people';
+import { cast, type Name } from './people';
 
 const { AddGroupOption, GroupRole, GroupType, JoinGroupType } = TIMDefines;
 

@@ -2,7 +2,7 @@ import { CardBagType, HopeConcessional, UserMarketPaymentType } from '../../src/
 import { issueCard } from '../world/cards';
 import { claimedCars } from '../world/cars';
 import { offerAt } from '../world/offers';
-import { cast, type Name } from './10-people';
+import { cast, type Name } from './people';
 
 const sharedCards: [Name, shop: string, number: string][] = [
   ['安琪', '慢火咖啡', '88201764'],

@@ -1,0 +1,18 @@
+import seedArticles from './articles';
+import seedChats from './chats';
+import seedFriends from './friends';
+import seedGroups from './groups';
+import seedMessages from './messages';
+import seedNearby from './nearby';
+import seedPeople from './people';
+
+/** Gives a new world its people and what has happened between them; each step builds on those before. */
+export async function seedWorld(): Promise<void> {
+  await seedPeople();
+  seedFriends();
+  await seedGroups();
+  await seedChats();
+  seedMessages();
+  seedNearby();
+  await seedArticles();
+}
