@@ -1,7 +1,15 @@
 import { ServicePersonalInfo } from '../../src/service/ServicePersonalInfo';
 import { Refusal, serve } from '../serve';
 import { files } from '../world/files';
-import { people } from '../world/people';
+import { groups } from '../world/groups';
+import { type Person, people } from '../world/people';
+import { contactsChanged, relations } from '../world/relations';
+
+/** Everybody whose lists show the person. */
+const acquaintances = ({ id }: Person) => [
+  ...relations.of(id).map(({ otherId }) => otherId),
+  ...groups.of(id).flatMap(({ members }) => [...members.keys()]),
+];
 
 export default serve(ServicePersonalInfo, {
   GetPersonalInfo: ({ user: { profile, phone } }) => ({
@@ -13,6 +21,7 @@ export default serve(ServicePersonalInfo, {
     if (!request.nick_name) throw new Refusal('请输入昵称');
     Object.assign(user.profile, request);
     user.hasProfile = true;
+    contactsChanged(new Set(acquaintances(user)));
   },
 
   UserHeaderImageUpload: ({ files: [picture] }) => {
