@@ -180,7 +180,7 @@ export class HttpClient {
 }
 
 function headers(cookie: string, isForm: boolean): Record<string, string> {
-  // Browsers set neither of the two documented headers; the server reads the substitute alike.
+  // A page may set neither of the two; the server reads the substitute alike.
   const own: Record<string, string> = machine.isBrowser
     ? { 'X-Cookie': cookie }
     : { cookie, Connection: 'close' };

@@ -1,4 +1,4 @@
-import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
+import { machine } from '../core/machine';
 
 /**
  * Every open window is a phone of its own, so that two people can use the app side by side.
@@ -35,13 +35,11 @@ const store = {
   removeItem: async (key: string) => localStorage.removeItem(prefix + key),
 };
 
-const newId = () => bytesToHex(randomBytes(16));
-
 function uniqueId(): string {
   const key = `${prefix}device.id`;
   const known = localStorage.getItem(key);
   if (known) return known;
-  const id = newId();
+  const id = machine.newId();
   localStorage.setItem(key, id);
   return id;
 }
@@ -50,7 +48,7 @@ export const phone = {
   isBrowser: true,
   model: '',
   uniqueId,
-  newId,
+  newId: machine.newId,
   store,
   secretStore: store,
   filePart: async (path: string): Promise<Blob> => (await fetch(path)).blob(),

@@ -5,6 +5,7 @@ import { ResultCode } from '../core/records';
 import { StorageTokens } from '../core/storage';
 import { AppStateService } from '../platform/AppStateService';
 import { showAlert } from '../platform/alert';
+import { TIMError } from '../platform/imModule/kinds';
 import { Messages } from './im/messages';
 import type { GetFriendListData } from './ServiceFriends';
 import { ServicePersonalInfo } from './ServicePersonalInfo';
@@ -119,21 +120,22 @@ class ChatEngine extends Messages {
     mayRenew: boolean,
   ): Promise<SignInResult> {
     switch (code) {
-      case 6208:
+      case TIMError.signedInElsewhere:
         showAlert('登录', '您的账号已经在其他终端登录，请重新登录！');
         return { success: false };
-      case 6013:
+      case TIMError.notInitialised:
         await TIMNative.gotoInit();
         return this.renewSignature(mayRenew);
-      case 70001:
+      case TIMError.signatureInvalid:
         return this.renewSignature(mayRenew);
-      case 6012:
+      case TIMError.timeout:
+      // Time-outs, too, that only a phone's own chat module tells apart.
       case 6200:
       case 6201:
         toast('请求超时，请等网络恢复后重试！30秒之后进行重试');
         this.planRetry();
         return { success: true };
-      case 6014:
+      case TIMError.notSignedIn:
       case 6023:
         return { success: false };
       default:

@@ -1,6 +1,7 @@
 import { AppEvents, toast } from '../../core/events';
 import { readObject } from '../../core/json';
 import { readRecord } from '../../core/records';
+import { TIMError } from '../../platform/imModule/kinds';
 import { type ChatObject, MessageType, MessageViewEntity, type OutgoingItem } from '../chatRecords';
 import { type CustomMessage, readCustomMessage, summaries } from '../customMessages';
 import {
@@ -24,7 +25,7 @@ import { Contacts } from './contacts';
 import { isSameConversation } from './conversations';
 
 const { TIMConversationType, TIMMessageType, RNEventEmitterDefine } = TIMDefines;
-const notFriends: number[] = [20009, 20010, 20011];
+const notFriends: number[] = [TIMError.notFriends, TIMError.blockedByPeer, TIMError.peerBlocked];
 
 export type ChatHandler = (items: MessageViewEntity[]) => void;
 
