@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { PushMessageType } from '../src/core/pushMessages';
 import { expect, holdBack, openScreen, type sandbox as Sandbox, signIn, test } from './support';
 
 const freePhone = () => `137${String(Math.random()).slice(2, 10)}`;
@@ -192,6 +193,28 @@ test('an expired session and a dead network say so', async ({ page, sandbox, all
   await page.context().setOffline(false);
   await button(page, '登录').tap();
   await expect(tabs(page)).toBeVisible();
+});
+
+test('a second phone puts the first one out, with the question that was open there', async ({
+  page,
+  openWindow,
+  sandbox,
+}) => {
+  const person = await sandbox.control('person');
+  await signIn(page, person);
+  await sandbox.control('boxMessage', {
+    to: person.id,
+    title: '挪车请求',
+    text: '请尽快挪车',
+    type: PushMessageType.MessageType_MoveCar,
+    data: { type: 3001 },
+  });
+  const question = page.getByRole('radio', { name: '无法挪车' });
+  await expect(question).toBeVisible();
+  await signIn(await openWindow(), person);
+  await expect(page.getByText('此账户已在其他设备登录，您被迫下线！')).toBeVisible();
+  await expect(field(page, '请输入密码')).toBeVisible();
+  await expect(question).toBeHidden();
 });
 
 test('a new version is offered at the login screen, and after it once a day', async ({

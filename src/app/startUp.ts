@@ -4,6 +4,7 @@ import { HttpClient } from '../core/HttpClient';
 import { machine } from '../core/machine';
 import { mask } from '../core/mask';
 import { StorageTokens } from '../core/storage';
+import { closeLayers } from '../navigation/backKey';
 import { NavigationService } from '../navigation/NavigationService';
 import { PushMessageDispatcher } from '../navigation/PushMessageDispatcher';
 import { WeChatLoginFlow } from '../navigation/WeChatLoginFlow';
@@ -48,6 +49,7 @@ export function startUp(): void {
 function sessionExpired(): void {
   const [first, ...others] = NavigationService.navigation?.getRootState()?.routes ?? [];
   if (first?.name === 'Login' && others.length === 0) return;
+  closeLayers();
   toast('登录已经失效，请重新登录！');
   NavigationService.gotoLogin();
 }

@@ -12,6 +12,7 @@ import {
 import { EntityCheck } from '../core/records';
 import { StorageTokens } from '../core/storage';
 import { ServiceIM } from '../service/ServiceIM';
+import { closeLayers } from './backKey';
 import { NavigationService } from './NavigationService';
 import { OrderMessageRouter } from './OrderMessageRouter';
 
@@ -64,6 +65,7 @@ export const PushMessageDispatcher = {
         if (trigger === PushTrigger.MsgList) return;
         // The push may be late and mean somebody who used this phone before.
         if (user_id && user_id !== (await StorageTokens.getUserId())) return;
+        closeLayers();
         NavigationService.gotoLogin();
         toast('此账户已在其他设备登录，您被迫下线！');
         break;

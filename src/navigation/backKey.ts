@@ -14,6 +14,11 @@ export function onBackKey(close: () => void) {
 /** Whether something lies over the screen. */
 export const hasLayers = () => layers.length > 0;
 
+/** Takes back every question that lies over the screens: the next user is not to answer it. */
+export function closeLayers(): void {
+  for (const close of [...layers].reverse()) close();
+}
+
 /** Closes the top layer, else the top screen; on the first screen the app goes to the background. */
 function pressBackKey(): void {
   const close = layers.at(-1);
