@@ -4,6 +4,7 @@ import '../platform/machine';
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import {
+  type EdgeInsets,
   initialWindowMetrics,
   SafeAreaInsetsContext,
   SafeAreaProvider,
@@ -31,10 +32,15 @@ const metrics = initialWindowMetrics ?? {
 };
 
 /** On Android the whole app makes room for the keyboard; on iOS the screens move with it. */
-function AboveKeyboard({ edge, children }: { edge: number; children: ReactNode }) {
+function AboveKeyboard({ edges, children }: { edges: EdgeInsets; children: ReactNode }) {
   const keyboard = useKeyboardHeight();
   const covered = machine.os === 'android' ? keyboard : 0;
-  return <View style={[styles.root, { paddingBottom: edge + covered }]}>{children}</View>;
+  const room = {
+    paddingLeft: edges.left,
+    paddingRight: edges.right,
+    paddingBottom: edges.bottom + covered,
+  };
+  return <View style={[styles.root, room]}>{children}</View>;
 }
 
 function Toasts() {
@@ -47,14 +53,14 @@ function Toasts() {
   );
 }
 
-/** The screens, clear of the phone's own controls at the bottom, and the layers over them. */
+/** The screens, clear of the phone's own controls and of a notch at the side, and the layers over them. */
 function Layers() {
   const insets = useSafeAreaInsets();
   return (
-    <AboveKeyboard edge={insets.bottom}>
+    <AboveKeyboard edges={insets}>
       <MoveCarReplyModal />
       <StatusBar barStyle="light-content" />
-      <SafeAreaInsetsContext.Provider value={{ ...insets, bottom: 0 }}>
+      <SafeAreaInsetsContext.Provider value={{ top: insets.top, left: 0, right: 0, bottom: 0 }}>
         <AppNavigator />
       </SafeAreaInsetsContext.Provider>
       <Toasts />
