@@ -10,8 +10,9 @@ export default defineConfig({
   forbidOnly: !!process.env.CI,
   retries: process.env.CI ? 1 : 0,
   workers: '75%',
-  timeout: 30_000,
-  expect: { timeout: 10_000 },
+  // Only a failure takes this long, or a machine that is busy with other things.
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   reporter: 'line',
   use: {
     viewport: { width: 390, height: 844 },

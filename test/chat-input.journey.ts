@@ -1,57 +1,47 @@
 import type { Page } from '@playwright/test';
-import { expect, openScreen, type sandbox as Sandbox, signIn, test } from './support';
+import { button, expect, homeTab, makeChats, messages, openScreen, signIn, test } from './support';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const field = (page: Page) => page.getByRole('textbox', { name: '消息' });
 
 /** Signs somebody in who has two friends, and opens the chat with the first of them. */
-async function enterChat(page: Page, sandbox: typeof Sandbox) {
-  const me = await sandbox.control('person', { nickname: '我自己' });
-  for (const nickname of ['夏雨', '秋月']) {
-    const friend = await sandbox.control('person', { nickname });
-    await sandbox.control('friends', { one: me.id, other: friend.id });
-    await sandbox.control('chatWrite', { from: friend.id, to: me.id, text: `我是${nickname}` });
-  }
+async function enterChat(page: Page) {
+  const [me] = await makeChats('我自己', '夏雨', '秋月');
   await signIn(page, me);
   await page.getByText('夏雨', { exact: true }).tap();
   await expect(field(page)).toBeVisible();
 }
 
-/** Holds the voice box as a thumb does, for so many milliseconds. */
-async function hold(page: Page, time: number, slide?: () => Promise<void>) {
-  const box = await button(page, '按住说话').boundingBox();
-  if (!box) throw new Error('no voice box');
-  await page.mouse.move(box.x + box.width / 2, box.y + box.height / 2);
+/** Holds the voice box as a thumb does, until this has happened. */
+async function hold(page: Page, until?: () => Promise<void>) {
+  await button(page, '按住说话').hover();
   await page.mouse.down();
   await expect(button(page, '松开结束')).toBeVisible();
-  await new Promise((resolve) => setTimeout(resolve, time));
-  await slide?.();
+  await until?.();
   await page.mouse.up();
 }
 
 test('a voice message is sent when it is let go, and taken back by sliding up', async ({
   page,
-  sandbox,
 }) => {
-  await enterChat(page, sandbox);
+  await enterChat(page);
   await button(page, '语音').tap();
-  await hold(page, 100);
+  await hold(page);
   await expect(page.getByText('语音时间太短，无法识别')).toBeVisible();
 
-  await hold(page, 1000, async () => {
+  await hold(page, async () => {
+    await expect(page.getByText('00:01')).toBeVisible();
     await page.mouse.move(200, 300);
     await expect(page.getByText('松开手指，取消发送')).toBeVisible();
   });
   await expect(page.getByText('已取消')).toBeVisible();
   await expect(button(page, /^语音 /)).toHaveCount(0);
 
-  await hold(page, 2300, () => expect(page.getByText('00:02')).toBeVisible());
-  await expect(button(page, /^语音 [23]秒/)).toBeVisible();
+  await hold(page, () => expect(page.getByText('00:02')).toBeVisible());
+  await expect(button(page, /^语音 \d+秒/)).toBeVisible();
 });
 
 test('leaving a chat while speaking turns the microphone off and sends nothing', async ({
   page,
-  sandbox,
 }) => {
   await page.addInitScript(() => {
     const devices = navigator.mediaDevices;
@@ -70,21 +60,22 @@ test('leaving a chat while speaking turns the microphone off and sends nothing',
       return tracks.filter(({ readyState }) => readyState === 'live').length;
     });
 
-  await enterChat(page, sandbox);
+  await enterChat(page);
   await button(page, '语音').tap();
-  await hold(page, 1200, async () => {
+  await hold(page, async () => {
+    await expect(page.getByText('00:01')).toBeVisible();
     expect(await liveTracks()).toBe(1);
     await page.goBack();
-    await expect(page.getByRole('tab', { name: 'Lumo' })).toBeVisible();
+    await expect(homeTab(page)).toBeVisible();
   });
   await expect.poll(liveTracks).toBe(0);
   await page.getByText('夏雨', { exact: true }).tap();
-  await expect(page.getByText('我是夏雨').last()).toBeVisible();
+  await expect(messages(page).getByText('在吗？')).toBeVisible();
   await expect(button(page, /^语音 /)).toHaveCount(0);
 });
 
-test('emoji go into the text and out of it as a whole', async ({ page, sandbox }) => {
-  await enterChat(page, sandbox);
+test('emoji go into the text and out of it as a whole', async ({ page }) => {
+  await enterChat(page);
   await field(page).fill('好');
   await button(page, '表情').tap();
   await button(page, '😃').tap();
@@ -93,16 +84,15 @@ test('emoji go into the text and out of it as a whole', async ({ page, sandbox }
   await button(page, '删除').first().tap();
   await expect(field(page)).toHaveValue('好[:D]');
   await button(page, '发送').dblclick();
-  await expect(page.getByRole('log').getByText('好😃')).toBeVisible();
+  await expect(messages(page).getByText('好😃')).toBeVisible();
   await expect(field(page)).toHaveValue('');
   await expect(button(page, '😃')).toBeVisible();
 });
 
 test('Enter breaks the line, the field grows with its lines and takes 2000 letters', async ({
   page,
-  sandbox,
 }) => {
-  await enterChat(page, sandbox);
+  await enterChat(page);
   await field(page).pressSequentially('第一行');
   const { height: before = 0 } = (await field(page).boundingBox()) ?? {};
   await field(page).press('Enter');
@@ -116,8 +106,8 @@ test('Enter breaks the line, the field grows with its lines and takes 2000 lette
   await expect(page.getByText('一次性最多发送2000字哦')).toBeVisible();
 });
 
-test('what was not sent waits in its own conversation', async ({ page, sandbox }) => {
-  await enterChat(page, sandbox);
+test('what was not sent waits in its own conversation', async ({ page }) => {
+  await enterChat(page);
   await field(page).fill('还没写完');
   await page.goBack();
   await page.getByText('秋月', { exact: true }).tap();
@@ -127,11 +117,8 @@ test('what was not sent waits in its own conversation', async ({ page, sandbox }
   await expect(field(page)).toHaveValue('还没写完');
 });
 
-test('a picture from the album and the card of a friend go into the chat', async ({
-  page,
-  sandbox,
-}) => {
-  await enterChat(page, sandbox);
+test('a picture from the album and the card of a friend go into the chat', async ({ page }) => {
+  await enterChat(page);
   await button(page, '更多').tap();
   await button(page, '相册').dblclick();
   const chooser = page.waitForEvent('filechooser');

@@ -1,15 +1,19 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, openScreen, sandbox, signIn, test } from './support';
+import {
+  back,
+  button,
+  chatRows,
+  expect,
+  makeChats,
+  messages,
+  openScreen,
+  sandbox,
+  signIn,
+  test,
+  write,
+} from './support';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const messages = (page: Page) => page.getByRole('log', { name: '消息' });
-const back = (page: Page) => button(page, '返回').last().tap();
 const openChat = (page: Page, name: string) => page.getByText(name, { exact: true }).last().tap();
-
-async function write(page: Page, text: string) {
-  await page.getByRole('textbox', { name: '消息' }).fill(text);
-  await button(page, '发送').tap();
-}
 
 /** Lays a finger on something until it opens what it should. */
 async function hold(page: Page, target: Locator, opened: Locator) {
@@ -21,20 +25,8 @@ async function hold(page: Page, target: Locator, opened: Locator) {
   await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
-/** Somebody, and friends who have all written once. */
-async function makeFriends(...nicknames: string[]) {
-  const [me, ...friends] = await Promise.all(
-    ['我自己', ...nicknames].map((nickname) => sandbox.control('person', { nickname })),
-  );
-  for (const friend of friends) {
-    await sandbox.control('friends', { one: me.id, other: friend.id });
-    await sandbox.control('chatWrite', { from: friend.id, to: me.id, text: '在吗？' });
-  }
-  return [me, ...friends];
-}
-
 test('two friends talk, and find every word again', async ({ page, openWindow }) => {
-  const [me, friend] = await makeFriends('夏雨');
+  const [me, friend] = await makeChats('我自己', '夏雨');
   await signIn(page, me);
   await openChat(page, '夏雨');
   const other = await openWindow();
@@ -49,15 +41,13 @@ test('two friends talk, and find every word again', async ({ page, openWindow })
 
   // What was read counts as read, even if nobody went back.
   await page.reload();
-  await expect(page.getByRole('button').filter({ hasText: /^\d?夏雨/ })).toHaveText(
-    '夏雨晚上一起吃饭吧😃',
-  );
+  await expect(chatRows(page, '夏雨')).toHaveText('夏雨晚上一起吃饭吧😃');
   await openChat(page, '夏雨');
   await expect(messages(page)).toHaveText(talk);
 });
 
 test('what could not be sent keeps its place until a tap sends it', async ({ page }) => {
-  const [me, friend] = await makeFriends('夏雨');
+  const [me, friend] = await makeChats('我自己', '夏雨');
   await signIn(page, me);
   await openChat(page, '夏雨');
   await sandbox.control('chatFaults', { user: me.id, refuse: 20010 });
@@ -76,7 +66,7 @@ test('what could not be sent keeps its place until a tap sends it', async ({ pag
 });
 
 test('a bad line loses, doubles and mixes up nothing', async ({ page }) => {
-  const [me, friend] = await makeFriends('夏雨');
+  const [me, friend] = await makeChats('我自己', '夏雨');
   await signIn(page, me);
   await openChat(page, '夏雨');
   await expect(messages(page)).toHaveText(/在吗？$/);
@@ -100,7 +90,7 @@ test('a bad line loses, doubles and mixes up nothing', async ({ page }) => {
 });
 
 test('a signature that grows old in the middle of a talk costs no word', async ({ page }) => {
-  const [me, friend] = await makeFriends('夏雨');
+  const [me, friend] = await makeChats('我自己', '夏雨');
   await signIn(page, me);
   await openChat(page, '夏雨');
   await expect(messages(page)).toHaveText(/在吗？$/);
@@ -113,7 +103,7 @@ test('a signature that grows old in the middle of a talk costs no word', async (
 });
 
 test('a chat that lay under another one is still with the same person', async ({ page }) => {
-  const [me, ann, bob] = await makeFriends('安安', '波波');
+  const [me, ann, bob] = await makeChats('我自己', '安安', '波波');
   await signIn(page, me);
   await openChat(page, '波波');
   await openScreen(page, 'gotoDetailedInformations', { userId: ann.id });
@@ -127,14 +117,11 @@ test('a chat that lay under another one is still with the same person', async ({
   await write(page, '给波波');
   await expect(messages(page)).toHaveText(/在吗？波波来了给波波$/);
   await back(page);
-  await expect(page.getByRole('button').filter({ hasText: /^\d?(安安|波波)/ })).toHaveText([
-    '波波给波波',
-    '安安给安安',
-  ]);
+  await expect(chatRows(page, '安安', '波波')).toHaveText(['波波给波波', '安安给安安']);
 });
 
 test('who reads old messages is left in peace until they write', async ({ page }) => {
-  const [me, friend] = await makeFriends('夏雨');
+  const [me, friend] = await makeChats('我自己', '夏雨');
   await sandbox.control('chatHistory', { from: friend.id, to: me.id, count: 200 });
   await signIn(page, me);
   await openChat(page, '夏雨');
@@ -150,6 +137,12 @@ test('who reads old messages is left in peace until they write', async ({ page }
   await sandbox.control('chatWrite', { from: friend.id, to: me.id, text: '新消息' });
   await expect(messages(page)).toHaveText(/新消息$/);
   expect(await old.boundingBox()).toEqual(place);
+  await openScreen(page, 'gotoDetailedInformations', { userId: friend.id });
+  await expect(button(page, '发消息')).toBeVisible();
+  await sandbox.control('chatWrite', { from: friend.id, to: me.id, text: '你在看什么？' });
+  await expect(page.locator('[role=log]')).toHaveText(/你在看什么？$/);
+  await back(page);
+  await expect.poll(() => old.boundingBox()).toEqual(place);
   await write(page, '我看到了');
   await expect(messages(page).getByText('我看到了')).toBeInViewport();
 });
@@ -158,7 +151,7 @@ test('whatever a stranger’s app sends, the talk goes on', async ({ page, allow
   allowErrors(/40[34]|Entity check/);
   const addresses: string[] = [];
   page.on('request', (request) => addresses.push(request.url()));
-  const [me, friend] = await makeFriends('夏雨');
+  const [me, friend] = await makeChats('我自己', '夏雨');
   const hear = (...elements: object[]) =>
     sandbox.control('chatWrite', { from: friend.id, to: me.id, elements });
   const card = (data: string) => hear({ type: 5, data, desc: '', ext: '' });
@@ -190,7 +183,7 @@ test('whatever a stranger’s app sends, the talk goes on', async ({ page, allow
 });
 
 test('a voice message counts as heard once it was played', async ({ page, openWindow }) => {
-  const [me, friend] = await makeFriends('夏雨');
+  const [me, friend] = await makeChats('我自己', '夏雨');
   const other = await openWindow();
   await signIn(other, friend);
   await openChat(other, '我自己');
@@ -213,7 +206,7 @@ test('a voice message counts as heard once it was played', async ({ page, openWi
 });
 
 test('a long press opens what can be done with a message', async ({ page, openWindow }) => {
-  const [me, friend] = await makeFriends('夏雨');
+  const [me, friend] = await makeChats('我自己', '夏雨');
   await signIn(page, me);
   await openChat(page, '夏雨');
   await write(page, '说错了');
@@ -238,7 +231,7 @@ test('a long press opens what can be done with a message', async ({ page, openWi
 test('a chat about something begins with its card, unless that was the last one sent', async ({
   page,
 }) => {
-  const [me, friend] = await makeFriends('夏雨');
+  const [me, friend] = await makeChats('我自己', '夏雨');
   await signIn(page, me);
   await openChat(page, '夏雨');
   const ask = async (id: string, cards: number) => {

@@ -43,14 +43,58 @@ export interface Account {
   id?: string;
 }
 
+export type Person = Required<Account>;
+
+/** People with these nicknames. */
+export const makePeople = <Names extends string[]>(...nicknames: Names) =>
+  Promise.all(
+    nicknames.map((nickname) => sandbox.control<Person>('person', { nickname })),
+  ) as Promise<{ [K in keyof Names]: Person }>;
+
+/** People of whom the first is a friend of all others. */
+export async function makeFriends<Names extends string[]>(...nicknames: Names) {
+  const people = await makePeople(...nicknames);
+  const [me, ...friends] = people as Person[];
+  for (const { id } of friends) await sandbox.control('friends', { one: me?.id, other: id });
+  return people;
+}
+
+/** Friends who have each written to the first one: their chats stand on that one's first screen. */
+export async function makeChats<Names extends string[]>(...nicknames: Names) {
+  const people = await makeFriends(...nicknames);
+  const [me, ...friends] = people as Person[];
+  for (const { id } of friends) {
+    await sandbox.control('chatWrite', { from: id, to: me?.id, text: '在吗？' });
+  }
+  return people;
+}
+
+/** What screens have in common. Those below the one in front stay in the page: it comes last. */
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+export const back = (page: Page) => button(page, '返回').last().tap();
+export const homeTab = (page: Page) => page.getByRole('tab', { name: 'Lumo' });
+
+/** The rows of these people in a list of conversations, in the list's order. */
+export const chatRows = (page: Page, ...names: string[]) =>
+  page.getByRole('button').filter({ hasText: new RegExp(`^\\d?(${names.join('|')})`) });
+
+/** All that is written in the chat in front. */
+export const messages = (page: Page) => page.getByRole('log', { name: '消息' });
+
+export async function write(page: Page, text: string): Promise<void> {
+  await page.getByRole('textbox', { name: '消息' }).fill(text);
+  await button(page, '发送').tap();
+}
+
 /** Signs somebody in whom `sandbox.control('person')` has made, in a new window or at the login. */
 export async function signIn(page: Page, { phone, password, id }: Account): Promise<void> {
   if (page.url() === 'about:blank') await page.goto('/');
   await page.getByPlaceholder('请输入手机号码').fill(phone);
   if (id) await page.evaluate(skipGuide, id);
   await page.getByPlaceholder('请输入密码').fill(password);
-  await page.getByRole('button', { name: '登录', exact: true }).tap();
-  await expect(page.getByRole('tab', { name: 'Lumo' })).toBeVisible();
+  await button(page, '登录').tap();
+  await expect(homeTab(page)).toBeVisible();
 }
 
 /** Runs in the page once the app knows which phone of this browser it is. */
