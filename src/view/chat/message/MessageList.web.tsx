@@ -10,6 +10,7 @@ import {
 import type * as phone from './MessageList';
 import { type MessageListProps, nearNewest, nearOldest } from './messageListProps';
 import { type ChatRow, keyOf } from './messageRows';
+import { useShownAgain } from './useShownAgain';
 
 /** In milliseconds: the rows of such a time share a block. */
 const blockTime = 3_600_000;
@@ -55,15 +56,23 @@ export const MessageList: typeof phone.MessageList = (props) => {
   const { rows, renderRow, onOldestNear, header, ref } = props;
   const scroller = useRef<HTMLDivElement>(null);
   const isNearNewest = useRef(true);
+  /** From the upper end of the list to the lower edge of what the reader sees. */
+  const place = useRef(0);
   const [isLong, setLong] = useState(false);
 
   useImperativeHandle(ref, () => ({
-    showNewest: () => scroller.current?.scrollTo({ top: 0, behavior: 'smooth' }),
+    showNewest: () => {
+      isNearNewest.current = true;
+      scroller.current?.scrollTo({ top: 0, behavior: 'smooth' });
+    },
   }));
 
   const onScroll = () => {
     if (!scroller.current) return;
     const { scrollTop, scrollHeight, clientHeight } = scroller.current;
+    // A list under another screen has no size.
+    if (clientHeight === 0) return;
+    place.current = scrollHeight + scrollTop;
     isNearNewest.current = scrollTop > -nearNewest;
     if (scrollHeight > clientHeight) setLong(true);
     if (scrollHeight - clientHeight + scrollTop < nearOldest) onOldestNear();
@@ -74,6 +83,11 @@ export const MessageList: typeof phone.MessageList = (props) => {
     if (isNearNewest.current) scroller.current?.scrollTo({ top: 0 });
     onScroll();
   }, [rows]);
+
+  useShownAgain(scroller, () => {
+    const { scrollHeight = 0 } = scroller.current ?? {};
+    scroller.current?.scrollTo({ top: isNearNewest.current ? 0 : place.current - scrollHeight });
+  });
 
   const blocks = toBlocks(rows);
   return (
