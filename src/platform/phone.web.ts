@@ -16,12 +16,18 @@ const take = (phone: number, options: LockOptions) =>
     navigator.locks.request(`phone ${phone}`, options, hold).catch(() => answer(false));
   });
 
-/** The page that stood in this window before may not have let go of its phone yet. */
-const patience = 2000;
+/**
+ * In milliseconds. The page that stood in this window before may not have let go of its phone yet.
+ * When it was loaded again it surely will; a copied window waits for a phone that stays taken.
+ */
+function patience(): number {
+  const [entry] = performance.getEntriesByType('navigation');
+  return entry && 'type' in entry && entry.type === 'reload' ? 20_000 : 2000;
+}
 
 async function takePhone(): Promise<void> {
   let phone = Number(sessionStorage.getItem('phone'));
-  if (!phone || !(await take(phone, { signal: AbortSignal.timeout(patience) }))) {
+  if (!phone || !(await take(phone, { signal: AbortSignal.timeout(patience()) }))) {
     phone = 1;
     while (!(await take(phone, { ifAvailable: true }))) phone++;
   }
