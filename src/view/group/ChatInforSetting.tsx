@@ -55,9 +55,8 @@ export default function ChatInforSetting({ route }: ScreenProps<ChatInforSetting
 
   const askToLeave = async () => {
     if (!(await ask('是否退出该群组', yesOrNo))) return;
-    if (members.length > 1) {
-      await end(() => new ServiceGroupMember().callOutGroup({ group_id: groupId }));
-    } else if (members.length === 1 && info.type === GroupType.PRIVATE) await dissolve();
+    if (members.length !== 1) await end(() => leave(groupId));
+    else if (info.type === GroupType.PRIVATE) await dissolve();
   };
 
   const groupIds = { groupId, imGroupId: chat?.conversation.receiverId ?? imGroupId };
@@ -96,6 +95,14 @@ export default function ChatInforSetting({ route }: ScreenProps<ChatInforSetting
       </View>
     </MemberGrid>
   );
+}
+
+/** Whoever has been removed before, or whose group is gone, is out as well. */
+async function leave(groupId: string): Promise<{ success: boolean }> {
+  const service = new ServiceGroupMember();
+  if ((await service.callOutGroup({ group_id: groupId })).success) return { success: true };
+  const { success, data } = await service.callGetJoinGroup();
+  return { success: success && data.every(({ group_id }) => group_id !== groupId) };
 }
 
 const styles = StyleSheet.create({
