@@ -1,10 +1,10 @@
 import { LQUrl, MapConfig, SdkConfig } from '../core/config';
 import { AppEvents, ServiceEvents, toast } from '../core/events';
 import { HttpClient } from '../core/HttpClient';
+import { closeLayers } from '../core/layers';
 import { machine } from '../core/machine';
 import { mask } from '../core/mask';
 import { StorageTokens } from '../core/storage';
-import { closeLayers } from '../navigation/backKey';
 import { NavigationService } from '../navigation/NavigationService';
 import { PushMessageDispatcher } from '../navigation/PushMessageDispatcher';
 import { WeChatLoginFlow } from '../navigation/WeChatLoginFlow';

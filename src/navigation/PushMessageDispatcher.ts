@@ -1,5 +1,6 @@
 import { AppEvents, EventNames, ServiceEvents, toast } from '../core/events';
 import { readObject } from '../core/json';
+import { closeLayers } from '../core/layers';
 import {
   MessageTypeIM,
   MessageTypeOrderBuyer,
@@ -12,7 +13,6 @@ import {
 import { EntityCheck } from '../core/records';
 import { StorageTokens } from '../core/storage';
 import { ServiceIM } from '../service/ServiceIM';
-import { closeLayers } from './backKey';
 import { NavigationService } from './NavigationService';
 import { OrderMessageRouter } from './OrderMessageRouter';
 

@@ -1,28 +1,12 @@
 import { BackHandler } from 'react-native';
+import { closeTopLayer, hasLayers } from '../core/layers';
 import { machine } from '../core/machine';
 import { BackKeyListener } from '../platform/BackKeyListener';
 import { stack } from './stack';
 
-const layers: (() => void)[] = [];
-
-/** For what lies over the screen: the back key closes the layer that opened last. */
-export function onBackKey(close: () => void) {
-  layers.push(close);
-  return { remove: () => void layers.splice(layers.lastIndexOf(close), 1) };
-}
-
-/** Whether something lies over the screen. */
-export const hasLayers = () => layers.length > 0;
-
-/** Takes back every question that lies over the screens: the next user is not to answer it. */
-export function closeLayers(): void {
-  for (const close of [...layers].reverse()) close();
-}
-
 /** Closes the top layer, else the top screen; on the first screen the app goes to the background. */
 function pressBackKey(): void {
-  const close = layers.at(-1);
-  if (close) close();
+  if (hasLayers()) closeTopLayer();
   else if (stack.navigation?.getRootState()?.index) stack.goBack();
   else BackKeyListener.getInterface().appGoBackground();
 }

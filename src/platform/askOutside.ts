@@ -1,4 +1,5 @@
 import { AppState, Linking } from 'react-native';
+import { onBackKey } from '../core/layers';
 import { machine } from '../core/machine';
 
 /** Time for a decision to come in after the person has returned to the app. */
@@ -12,7 +13,11 @@ function showPage(address: string, title: string, onLeft: () => void): () => voi
     frame.src = address;
     frame.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:10000';
     document.body.append(frame);
-    return () => frame.remove();
+    const backKey = onBackKey(onLeft);
+    return () => {
+      backKey.remove();
+      frame.remove();
+    };
   }
   const states = AppState.addEventListener('change', (state) => {
     if (state === 'active') setTimeout(onLeft, grace);
