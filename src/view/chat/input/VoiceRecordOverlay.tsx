@@ -133,6 +133,7 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   time: { fontSize: 14, color: '#fff' },
   hint: {
+    flexShrink: 0,
     paddingHorizontal: 6,
     paddingVertical: 3,
     borderRadius: 3,
