@@ -4,10 +4,15 @@ import type { ChatObject } from '../service/chatRecords';
 import { ServiceIM } from '../service/ServiceIM';
 import { TIMDefines } from '../service/TIMDefines';
 
-type Flags = Pick<ChatObject, 'isTop' | 'isShield'>;
+export type Flags = Pick<ChatObject, 'isTop' | 'isShield'>;
 
 /** As the engine knows it: a chat that was opened from a profile knows nothing of it by itself. */
-function flagsOf({ conversation: { type, receiverId }, isTop, isShield }: ChatObject): Flags {
+export function flagsOf({ conversation, isTop, isShield }: ChatObject): Flags {
+  const { type, receiverId } = conversation;
+  if (!receiverId) {
+    const own = ServiceIM.systemSession.session_config.find((entry) => entry.type === type);
+    return { isTop: own?.is_top ?? isTop, isShield: own?.is_mute ?? isShield };
+  }
   const isGroup = type === TIMDefines.TIMConversationType.GROUP;
   const known = isGroup ? ServiceIM._groupList.get(receiverId) : ServiceIM.findFriend(receiverId);
   const param = known?.session_param;

@@ -5,6 +5,7 @@ import type { ChatObject } from '../service/chatRecords';
 import { ServiceIM } from '../service/ServiceIM';
 import { TIMDefines } from '../service/TIMDefines';
 import type { SwipeListHandle } from './SwipeList';
+import { type Flags, flagsOf } from './useConversationFlags';
 import { ZText } from './ZText';
 
 interface ConversationMenuOptions {
@@ -33,6 +34,7 @@ const menuWidth = (row: ChatObject) =>
  */
 export function useConversationMenu({ confirmText, onDelete }: ConversationMenuOptions) {
   const list = useRef<SwipeListHandle>(null);
+  const queue = useRef<Promise<unknown>>(Promise.resolve());
   const closeTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   // One row is open at a time, so one button serves them all.
   const [isAsking, setIsAsking] = useState(false);
@@ -46,9 +48,15 @@ export function useConversationMenu({ confirmText, onDelete }: ConversationMenuO
     setIsAsking(!isAsking);
   };
 
-  const change = (row: ChatObject, isTop: boolean, isShield: boolean) => {
+  /** Pin and mute travel together: a change waits for the one before, so as not to undo it. */
+  const change = (row: ChatObject, changed: Partial<Flags>) => {
     list.current?._onClose();
-    void ServiceIM.setConversationParam(row, isTop, isShield);
+    queue.current = queue.current
+      .then(() => {
+        const { isTop, isShield } = { ...flagsOf(row), ...changed };
+        return ServiceIM.setConversationParam(row, isTop, isShield);
+      })
+      .catch((error: unknown) => console.log('setConversationParam:', error));
   };
 
   const pressDelete = (row: ChatObject) => {
@@ -79,12 +87,12 @@ export function useConversationMenu({ confirmText, onDelete }: ConversationMenuO
           <MenuButton
             text={isShield ? '取消静音' : '静音'}
             style={{ width: widthOf(isShield), backgroundColor: isShield ? '#fab649' : '#ccc' }}
-            onPress={() => change(item, isTop, !isShield)}
+            onPress={() => change(item, { isShield: !isShield })}
           />
           <MenuButton
             text={isTop ? '取消置顶' : '置顶'}
             style={{ width: widthOf(isTop), backgroundColor: isTop ? '#f80' : '#999' }}
-            onPress={() => change(item, !isTop, isShield)}
+            onPress={() => change(item, { isTop: !isTop })}
           />
           {canDelete(item) ? (
             <MenuButton
