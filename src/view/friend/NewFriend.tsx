@@ -86,16 +86,17 @@ export default function NewFriend() {
 async function loadApplications(): Promise<FriendApplicaitonData[] | undefined> {
   const service = new ServiceUserFriendApplication();
   const applications: FriendApplicaitonData[] = [];
-  for (;;) {
-    const sort_time = applications.at(-1)?.create_time ?? 0;
+  let sort_time = 0;
+  do {
     const { success, data } = await service.callGetUserFriendApplication({ sort_time });
     if (!success) {
       toastSuccess('请求失败');
       return undefined;
     }
     applications.push(...data);
-    if (data.length < ListLength) return applications;
-  }
+    sort_time = data.length < ListLength ? 0 : (data.at(-1)?.create_time ?? 0);
+  } while (sort_time);
+  return applications;
 }
 
 async function markAllRead(): Promise<void> {
