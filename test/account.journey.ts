@@ -1,29 +1,27 @@
 import type { Page } from '@playwright/test';
 import { PushMessageType } from '../src/core/pushMessages';
-import { expect, holdBack, openScreen, type sandbox as Sandbox, signIn, test } from './support';
+import { button, expect, holdBack, homeTab, openScreen, sandbox, signIn, test } from './support';
 
 const freePhone = () => `137${String(Math.random()).slice(2, 10)}`;
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const tabs = (page: Page) => page.getByRole('tab', { name: 'Lumo' });
 
 /** Forms of screens below stay in the page; the one in front comes last. */
 const field = (page: Page, placeholder: string) => page.getByPlaceholder(placeholder).last();
 
-async function verifyPhone(page: Page, sandbox: typeof Sandbox, phone: string) {
+async function verifyPhone(page: Page, phone: string) {
   await expect(field(page, '短信验证码')).toBeVisible();
   await field(page, '请输入手机号码').fill(phone);
-  await typeCode(page, sandbox, phone);
+  await typeCode(page, phone);
 }
 
-async function typeCode(page: Page, sandbox: typeof Sandbox, phone: string) {
+async function typeCode(page: Page, phone: string) {
   await page.getByText('获取验证码').last().tap();
   await expect(page.getByText('秒后重新获取').last()).toBeVisible();
   await expect.poll(() => sandbox.control('smsCode', { phone })).toBeTruthy();
   await field(page, '短信验证码').fill(await sandbox.control('smsCode', { phone }));
 }
 
-async function fillRegistration(page: Page, sandbox: typeof Sandbox, phone: string) {
-  await verifyPhone(page, sandbox, phone);
+async function fillRegistration(page: Page, phone: string) {
+  await verifyPhone(page, phone);
   await field(page, '请输入6位密码').fill('secret_1');
   await field(page, '重复输入密码').fill('secret_1');
   await button(page, '注册').last().tap();
@@ -38,13 +36,10 @@ async function agreeInWeChat(page: Page, nickname: string) {
   await weChat.getByRole('button', { name: '同意' }).tap();
 }
 
-test('a new person registers, fills in a first profile and stays signed in', async ({
-  page,
-  sandbox,
-}) => {
+test('a new person registers, fills in a first profile and stays signed in', async ({ page }) => {
   await page.goto('/');
   await button(page, '注册').tap();
-  await fillRegistration(page, sandbox, freePhone());
+  await fillRegistration(page, freePhone());
 
   await button(page, '完成').tap();
   await expect(page.getByText('请上传一个头像！')).toBeVisible();
@@ -66,13 +61,13 @@ test('a new person registers, fills in a first profile and stays signed in', asy
   await expect(page.getByText('外婆家')).toBeVisible();
   await button(page, '完成').tap();
 
-  await expect(tabs(page)).toBeVisible();
+  await expect(homeTab(page)).toBeVisible();
   await page.reload();
   await expect(page.getByText('欢迎您来到Lumo！')).toBeVisible();
-  await expect(tabs(page)).toBeVisible();
+  await expect(homeTab(page)).toBeVisible();
 });
 
-test('a wrong password is refused, the right one lets in', async ({ page, sandbox }) => {
+test('a wrong password is refused, the right one lets in', async ({ page }) => {
   const { phone, password } = await sandbox.control('person');
   await page.goto('/');
   await field(page, '请输入手机号码').tap();
@@ -84,10 +79,7 @@ test('a wrong password is refused, the right one lets in', async ({ page, sandbo
   await signIn(page, { phone, password });
 });
 
-test('who signs out is out, even when the app closes before the server knows', async ({
-  page,
-  sandbox,
-}) => {
+test('who signs out is out, even when the app closes before the server knows', async ({ page }) => {
   await signIn(page, await sandbox.control('person'));
   await holdBack(page, /\/Logout$/);
   await openScreen(page, 'gotoLogin');
@@ -96,10 +88,7 @@ test('who signs out is out, even when the app closes before the server knows', a
   await expect(field(page, '请输入密码')).toBeVisible();
 });
 
-test('a look at the choice of servers behind the logo changes nothing', async ({
-  page,
-  sandbox,
-}) => {
+test('a look at the choice of servers behind the logo changes nothing', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('img', { name: 'Lumo' }).hover();
   await page.mouse.down();
@@ -112,11 +101,11 @@ test('a look at the choice of servers behind the logo changes nothing', async ({
   await signIn(page, await sandbox.control('person'));
 });
 
-test('a forgotten password is replaced by means of the phone', async ({ page, sandbox }) => {
+test('a forgotten password is replaced by means of the phone', async ({ page }) => {
   const { phone, password } = await sandbox.control('person');
   await page.goto('/');
   await page.getByText('忘记密码?').tap();
-  await verifyPhone(page, sandbox, phone);
+  await verifyPhone(page, phone);
   await field(page, '请输入密码').fill('brand_new_1');
   await button(page, '完成').tap();
   await expect(page.getByText('修改成功')).toBeVisible();
@@ -128,16 +117,13 @@ test('a forgotten password is replaced by means of the phone', async ({ page, sa
   await signIn(page, { phone, password: 'brand_new_1' });
 });
 
-test('a forgotten pay password is replaced, once it was typed twice alike', async ({
-  page,
-  sandbox,
-}) => {
+test('a forgotten pay password is replaced, once it was typed twice alike', async ({ page }) => {
   const person = await sandbox.control('person');
   await signIn(page, person);
   // As after a login by WeChat, which tells no number.
   await page.evaluate((key) => localStorage.removeItem(key), `${person.id}.user.Phone`);
   await openScreen(page, 'gotoForgetPassword', { linkFrom: 2 });
-  await typeCode(page, sandbox, person.phone);
+  await typeCode(page, person.phone);
   await field(page, '请输入密码').fill('123456');
   await field(page, '重复输入密码').fill('123457');
   await button(page, '完成').tap();
@@ -147,21 +133,18 @@ test('a forgotten pay password is replaced, once it was typed twice alike', asyn
   await expect(page.getByText('设置成功')).toBeVisible();
 });
 
-test('somebody new to Lumo comes from WeChat with name and picture', async ({ page, sandbox }) => {
+test('somebody new to Lumo comes from WeChat with name and picture', async ({ page }) => {
   await page.goto('/');
   await agreeInWeChat(page, '从微信来');
   await expect(page.getByText('绑定已有的账号?')).toBeVisible();
-  await fillRegistration(page, sandbox, freePhone());
+  await fillRegistration(page, freePhone());
   await expect(page.getByPlaceholder('请输入昵称')).toHaveValue('从微信来');
   await expect(page.locator('img[src*="GetUserHeaderImageData"]')).toBeAttached();
   await button(page, '完成').tap();
-  await expect(tabs(page)).toBeVisible();
+  await expect(homeTab(page)).toBeVisible();
 });
 
-test('somebody with an account ties WeChat to it and takes the name over', async ({
-  page,
-  sandbox,
-}) => {
+test('somebody with an account ties WeChat to it and takes the name over', async ({ page }) => {
   const { id, phone, password } = await sandbox.control('person', { nickname: '旧名字' });
   await page.goto('/');
   await agreeInWeChat(page, '新名字');
@@ -170,13 +153,13 @@ test('somebody with an account ties WeChat to it and takes the name over', async
   await field(page, '请输入手机号码').fill(phone);
   await field(page, '请输入登录密码').fill(password);
   await button(page, '确定').tap();
-  await expect(tabs(page)).toBeVisible();
+  await expect(homeTab(page)).toBeVisible();
   await expect
     .poll(async () => (await sandbox.control('profile', { id })).nick_name)
     .toBe('新名字');
 });
 
-test('an expired session and a dead network say so', async ({ page, sandbox, allowErrors }) => {
+test('an expired session and a dead network say so', async ({ page, allowErrors }) => {
   allowErrors(/fetch|ERR_INTERNET_DISCONNECTED|WebSocket|Entity check/);
   const person = await sandbox.control('person');
   await signIn(page, person);
@@ -192,13 +175,12 @@ test('an expired session and a dead network say so', async ({ page, sandbox, all
   await expect(page.getByText('网络请求失败，请检查您的网络！')).toBeVisible();
   await page.context().setOffline(false);
   await button(page, '登录').tap();
-  await expect(tabs(page)).toBeVisible();
+  await expect(homeTab(page)).toBeVisible();
 });
 
 test('a second phone puts the first one out, with the question that was open there', async ({
   page,
   openWindow,
-  sandbox,
 }) => {
   const person = await sandbox.control('person');
   await signIn(page, person);
@@ -217,10 +199,7 @@ test('a second phone puts the first one out, with the question that was open the
   await expect(question).toBeHidden();
 });
 
-test('a new version is offered at the login screen, and after it once a day', async ({
-  page,
-  sandbox,
-}) => {
+test('a new version is offered at the login screen, and after it once a day', async ({ page }) => {
   await page.goto('/');
   await expect(button(page, '登录')).toBeVisible();
   const device = await page
@@ -242,6 +221,6 @@ test('a new version is offered at the login screen, and after it once a day', as
   const checked = page.waitForResponse(/GetMessageNotReadCount/);
   await page.reload();
   await checked;
-  await expect(tabs(page)).toBeVisible();
+  await expect(homeTab(page)).toBeVisible();
   await expect(offer).toBeHidden();
 });

@@ -1,18 +1,18 @@
 import type { Page } from '@playwright/test';
-import { type Account, expect, openScreen, type sandbox as Sandbox, signIn, test } from './support';
+import {
+  back,
+  button,
+  expect,
+  makeFriends,
+  makePeople,
+  messages,
+  openScreen,
+  sandbox,
+  signIn,
+  test,
+} from './support';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const messages = (page: Page) => page.getByRole('log', { name: '消息' });
-const back = (page: Page) => button(page, '返回').tap();
-
-type Person = Account & { id: string };
-
-const makePeople = <Names extends string[]>(sandbox: typeof Sandbox, ...nicknames: Names) =>
-  Promise.all(nicknames.map((nickname) => sandbox.control('person', { nickname }))) as Promise<{
-    [K in keyof Names]: Person;
-  }>;
 
 /** The first time, the friends stand behind an offer to find them in the address book. */
 async function openFriends(page: Page, isFirstTime = false) {
@@ -24,12 +24,11 @@ async function openFriends(page: Page, isFirstTime = false) {
 test('somebody is found by phone number, asked, and answers from another window', async ({
   page,
   openWindow,
-  sandbox,
   allowErrors,
 }) => {
   // Nobody knows a friendship between strangers.
   allowErrors(/GetSingleFriendInfo/);
-  const [ann, bob] = await makePeople(sandbox, '安安', '波波');
+  const [ann, bob] = await makePeople('安安', '波波');
   const other = await openWindow();
   await Promise.all([signIn(page, ann), signIn(other, bob)]);
 
@@ -63,13 +62,8 @@ test('somebody is found by phone number, asked, and answers from another window'
   await expect(messages(page)).toContainText('你们已经是好友了');
 });
 
-test('a chat opens from the contacts and keeps what was not sent', async ({
-  page,
-  openWindow,
-  sandbox,
-}) => {
-  const [ann, bob] = await makePeople(sandbox, '安安', '波波');
-  await sandbox.control('friends', { one: ann.id, other: bob.id });
+test('a chat opens from the contacts and keeps what was not sent', async ({ page, openWindow }) => {
+  const [ann, bob] = await makeFriends('安安', '波波');
   const other = await openWindow();
   await Promise.all([signIn(page, ann), signIn(other, bob)]);
 
@@ -91,17 +85,9 @@ test('a chat opens from the contacts and keeps what was not sent', async ({
   await expect(field).toHaveValue('记得带');
 });
 
-test('a friend is renamed, blocked and deleted', async ({
-  page,
-  openWindow,
-  sandbox,
-  allowErrors,
-}) => {
+test('a friend is renamed, blocked and deleted', async ({ page, openWindow, allowErrors }) => {
   allowErrors(/ERR_FAILED|to fetch|Entity check|GetSingleFriendInfo/);
-  const [ann, bob, cai] = await makePeople(sandbox, '安安', '波波', '彩云');
-  for (const friend of [bob, cai]) {
-    await sandbox.control('friends', { one: ann.id, other: friend.id });
-  }
+  const [ann, bob] = await makeFriends('安安', '波波', '彩云');
   const other = await openWindow();
   await Promise.all([signIn(page, ann), signIn(other, bob)]);
   await openFriends(other, true);
@@ -144,13 +130,9 @@ test('a friend is renamed, blocked and deleted', async ({
   await expect(button(other, '安安')).toBeHidden();
 });
 
-test('the address book tells friends, members and others apart', async ({
-  page,
-  sandbox,
-  allowErrors,
-}) => {
+test('the address book tells friends, members and others apart', async ({ page, allowErrors }) => {
   allowErrors(/GetSingleFriendInfo/);
-  const [ann, bob, cai] = await makePeople(sandbox, '安安', '波波', '彩云');
+  const [ann, bob, cai] = await makePeople('安安', '波波', '彩云');
   await sandbox.control('friends', { one: ann.id, other: bob.id });
   const contacts = { 小波: bob.phone, 小彩: cai.phone, 王叔: '13000000001' };
   await sandbox.control('contacts', { phone: ann.phone, contacts });
@@ -177,15 +159,8 @@ test('the address book tells friends, members and others apart', async ({
   await expect(button(page, '发消息')).toBeVisible();
 });
 
-test('a friend gets to know another, and a scanned thing', async ({
-  page,
-  openWindow,
-  sandbox,
-}) => {
-  const [ann, bob, cai] = await makePeople(sandbox, '安安', '波波', '彩云');
-  for (const friend of [bob, cai]) {
-    await sandbox.control('friends', { one: ann.id, other: friend.id });
-  }
+test('a friend gets to know another, and a scanned thing', async ({ page, openWindow }) => {
+  const [ann, , cai] = await makeFriends('安安', '波波', '彩云');
   const other = await openWindow();
   await Promise.all([signIn(page, ann), signIn(other, cai)]);
 

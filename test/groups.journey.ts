@@ -1,46 +1,30 @@
 import type { Page } from '@playwright/test';
-import { expect, openScreen, type sandbox as Sandbox, signIn, test } from './support';
+import {
+  back,
+  button,
+  expect,
+  homeTab,
+  makeFriends,
+  makeGroup,
+  makePeople,
+  messages,
+  openGroupSettings,
+  openScreen,
+  row,
+  signIn,
+  test,
+  write,
+} from './support';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-const conversation = (page: Page, name: string) =>
-  page.getByRole('button').filter({ has: page.getByText(name, { exact: true }) });
-const isHome = (page: Page) => expect(page.getByRole('tab', { name: 'Lumo' })).toBeVisible();
-
-/** People by their nicknames; the first is a friend of all others. */
-async function makeFriends(sandbox: typeof Sandbox, ...nicknames: string[]) {
-  const people = await Promise.all(
-    nicknames.map((nickname) => sandbox.control('person', { nickname })),
-  );
-  for (const { id } of people.slice(1)) {
-    await sandbox.control('friends', { one: people[0].id, other: id });
-  }
-  return people;
-}
-
-/** A group that has something to read, so that it stands on its members' first screen. */
-async function makeGroup(
-  sandbox: typeof Sandbox,
-  order: { owner: string; [detail: string]: unknown },
-) {
-  const group = await sandbox.control('group', order);
-  await sandbox.control('chatWrite', { from: order.owner, group: group.imId, text: '大家好' });
-  return group;
-}
-
-async function openSettings(page: Page, group: string): Promise<void> {
-  await conversation(page, group).tap();
-  await button(page, '聊天设置').tap();
-}
+const isHome = (page: Page) => expect(homeTab(page)).toBeVisible();
 
 test('friends get together in a group, and two quick taps make one', async ({
   page,
   openWindow,
-  sandbox,
   allowErrors,
 }) => {
   allowErrors(/GetJoinGroup|to fetch|Entity check/);
-  const [me, jia, yi] = await makeFriends(sandbox, '小我', '阿甲', '老乙', '路人');
+  const [me, jia, yi] = await makeFriends('小我', '阿甲', '老乙', '路人');
   const [jiaPage, yiPage] = [await openWindow(), await openWindow()];
   await Promise.all([signIn(page, me), signIn(jiaPage, jia), signIn(yiPage, yi)]);
 
@@ -50,22 +34,21 @@ test('friends get together in a group, and two quick taps make one', async ({
   await page.getByRole('checkbox', { name: '选择阿甲' }).tap();
   await button(page, '确定(1)').tap();
   await expect(page.getByRole('heading', { name: '详细资料' })).toBeVisible();
-  await button(page, '返回').last().tap();
+  await back(page);
   await page.getByPlaceholder('搜索').fill('乙');
   await page.getByRole('checkbox', { name: '选择老乙' }).tap();
   await page.route('**/GetJoinGroup', (route) => route.abort());
   await button(page, '确定(2)').dblclick();
   await expect(page.getByRole('heading', { name: '小我、阿甲、老乙' })).toBeVisible();
   await page.unroute('**/GetJoinGroup');
-  await expect(page.getByRole('log').getByText('您加入了这个群')).toBeVisible();
-  await page.getByRole('textbox', { name: '消息' }).fill('周末去哪玩');
-  await button(page, '发送').tap();
+  await expect(messages(page).getByText('您加入了这个群')).toBeVisible();
+  await write(page, '周末去哪玩');
   for (const window of [jiaPage, yiPage]) {
-    await conversation(window, '小我、阿甲、老乙').tap();
-    await expect(window.getByRole('log').getByText('周末去哪玩')).toBeVisible();
+    await row(window, '小我、阿甲、老乙').tap();
+    await expect(messages(window).getByText('周末去哪玩')).toBeVisible();
   }
 
-  await button(page, '返回').tap();
+  await back(page);
   await button(page, '通讯录').tap();
   await button(page, '暂\u2003不').tap();
   await button(page, /^群聊/).tap();
@@ -76,14 +59,13 @@ test('friends get together in a group, and two quick taps make one', async ({
 test('an owner renames a group, brings somebody in and takes them out, and ends it', async ({
   page,
   openWindow,
-  sandbox,
 }) => {
-  const [owner, jia, yi] = await makeFriends(sandbox, '群主', '阿甲', '老乙');
-  await makeGroup(sandbox, { owner: owner.id, members: [jia.id], name: '周末小队' });
+  const [owner, jia, yi] = await makeFriends('群主', '阿甲', '老乙');
+  await makeGroup({ owner: owner.id, members: [jia.id], name: '周末小队' });
   const yiPage = await openWindow();
   await Promise.all([signIn(page, owner), signIn(yiPage, yi)]);
 
-  await openSettings(page, '周末小队');
+  await openGroupSettings(page, '周末小队');
   await button(page, /^群聊名称/).tap();
   await page.getByRole('textbox', { name: '群聊名称' }).fill('周末爬山小队');
   await button(page, '保存').tap();
@@ -91,13 +73,13 @@ test('an owner renames a group, brings somebody in and takes them out, and ends 
   await button(page, '是').tap();
   await isHome(page);
 
-  await openSettings(page, '周末爬山小队');
+  await openGroupSettings(page, '周末爬山小队');
   await button(page, '邀请好友').tap();
   await expect(page.getByRole('checkbox', { name: '选择阿甲' })).toBeDisabled();
   await page.getByRole('checkbox', { name: '选择老乙' }).tap();
   await button(page, '确定').tap();
-  await expect(page.getByRole('log').getByText('群主邀请老乙加入了群聊')).toBeVisible();
-  await expect(conversation(yiPage, '周末爬山小队')).toBeVisible();
+  await expect(messages(page).getByText('群主邀请老乙加入了群聊')).toBeVisible();
+  await expect(row(yiPage, '周末爬山小队')).toBeVisible();
 
   await button(page, '聊天设置').tap();
   await button(page, '删除成员').tap();
@@ -111,33 +93,32 @@ test('an owner renames a group, brings somebody in and takes them out, and ends 
   await expect(page.getByText('确定删除选中的群成员吗?')).toBeVisible();
   await button(page, '确定').tap();
   await isHome(page);
-  await expect(conversation(yiPage, '周末爬山小队')).toContainText('群主将老乙移出了群聊');
+  await expect(row(yiPage, '周末爬山小队')).toContainText('群主将老乙移出了群聊');
 
-  await openSettings(page, '周末爬山小队');
+  await openGroupSettings(page, '周末爬山小队');
   await button(page, '解散群组').tap();
   await button(page, '否').tap();
   await button(page, '解散群组').tap();
   await expect(page.getByText('是否解散该群组')).toBeVisible();
   await button(page, '是').tap();
   await expect(page.getByText('操作成功')).toBeVisible();
-  await expect(conversation(page, '周末爬山小队')).toBeHidden();
+  await expect(row(page, '周末爬山小队')).toBeHidden();
 });
 
 test('two administrators who edit a group at the same time keep each other’s words', async ({
   page,
   openWindow,
-  sandbox,
 }) => {
-  const [owner, admin] = await makeFriends(sandbox, '群主', '管理员');
+  const [owner, admin] = await makeFriends('群主', '管理员');
   const order = { kind: 'Public', name: '咖啡地图', owner: owner.id, admins: [admin.id] };
-  await makeGroup(sandbox, order);
+  await makeGroup(order);
   const adminPage = await openWindow();
   await Promise.all([signIn(page, owner), signIn(adminPage, admin)]);
-  for (const window of [page, adminPage]) await openSettings(window, '咖啡地图');
+  for (const window of [page, adminPage]) await openGroupSettings(window, '咖啡地图');
 
   await button(page, /^群公告/).tap();
   await page.getByRole('textbox').fill('周六下午三点见');
-  await button(page, '返回').last().tap();
+  await back(page);
   await button(page, '继续编辑').tap();
   await button(adminPage, /^群聊名称/).tap();
   await adminPage.getByRole('textbox', { name: '群聊名称' }).fill('城西咖啡地图');
@@ -149,20 +130,17 @@ test('two administrators who edit a group at the same time keep each other’s w
   await button(page, '是').tap();
   await isHome(page);
 
-  await openSettings(adminPage, '城西咖啡地图');
+  await openGroupSettings(adminPage, '城西咖啡地图');
   await expect(button(adminPage, /^群公告/)).toContainText('周六下午三点见');
 });
 
-test('members who may not change a group can read about it, and no more', async ({
-  page,
-  sandbox,
-}) => {
-  const [owner, member, other] = await makeFriends(sandbox, '群主', '成员', '别人');
+test('members who may not change a group can read about it, and no more', async ({ page }) => {
+  const [owner, member, other] = await makeFriends('群主', '成员', '别人');
   const members = [member.id, other.id];
   const order = { name: '周末小队', notification: '带上水和雨衣', owner: owner.id, members };
-  const { id: group_id } = await makeGroup(sandbox, order);
+  const { id: group_id } = await makeGroup(order);
   await signIn(page, member);
-  await openSettings(page, '周末小队');
+  await openGroupSettings(page, '周末小队');
   await expect(button(page, '删除成员')).toBeHidden();
   await button(page, /^群公告/).tap();
   await expect(page.getByRole('textbox')).toHaveValue('带上水和雨衣');
@@ -179,21 +157,18 @@ test('members who may not change a group can read about it, and no more', async 
 test('somebody finds a group, applies, and its owner learns of it', async ({
   page,
   openWindow,
-  sandbox,
 }) => {
-  const [owner, visitor] = await Promise.all(
-    ['群主', '访客'].map((nickname) => sandbox.control('person', { nickname })),
-  );
+  const [owner, visitor] = await makePeople('群主', '访客');
   const name = `骑行${owner.phone}`;
   const order = { kind: 'Public', name, apply_join_option: 'NeedPermission', owner: owner.id };
-  await makeGroup(sandbox, order);
+  await makeGroup(order);
   await signIn(page, visitor);
   await button(page, '更多操作').tap();
   await page.getByText('添加朋友').tap();
   await button(page, '手机号').tap();
   await page.getByPlaceholder('手机号').fill(name);
   await button(page, /^搜索:/).tap();
-  await conversation(page, name).tap();
+  await row(page, name).tap();
   await button(page, '申请加群').tap();
   await page.getByPlaceholder('简单的个人描述').fill('我每周都骑车');
   await button(page, '发送').tap();
@@ -206,7 +181,7 @@ test('somebody finds a group, applies, and its owner learns of it', async ({
 
   const ownerPage = await openWindow();
   await signIn(ownerPage, owner);
-  await openSettings(ownerPage, name);
+  await openGroupSettings(ownerPage, name);
   await button(ownerPage, '群管理').tap();
   await button(ownerPage, '查看入群请求').tap();
   await expect(ownerPage.getByText('访客')).toBeVisible();
@@ -214,17 +189,13 @@ test('somebody finds a group, applies, and its owner learns of it', async ({
   await expect(page.getByText('已通过')).toBeVisible();
 });
 
-test('somebody invited to a guarded group decides for themselves', async ({
-  page,
-  openWindow,
-  sandbox,
-}) => {
-  const [owner, friend] = await makeFriends(sandbox, '群主', '朋友');
+test('somebody invited to a guarded group decides for themselves', async ({ page, openWindow }) => {
+  const [owner, friend] = await makeFriends('群主', '朋友');
   const order = { kind: 'Public', name: '读书会', apply_join_option: 'NeedPermission' };
-  await makeGroup(sandbox, { ...order, owner: owner.id });
+  await makeGroup({ ...order, owner: owner.id });
   const friendPage = await openWindow();
   await Promise.all([signIn(page, owner), signIn(friendPage, friend)]);
-  await openSettings(page, '读书会');
+  await openGroupSettings(page, '读书会');
   await button(page, '邀请好友').tap();
   await page.getByRole('checkbox', { name: '选择朋友' }).tap();
   await button(page, '确定').tap();
@@ -234,5 +205,5 @@ test('somebody invited to a guarded group decides for themselves', async ({
   await button(friendPage, '同意').tap();
   await expect(friendPage.getByText('申请成功,您已经是群成员了')).toBeVisible();
   await expect(friendPage.getByText('已同意')).toBeVisible();
-  await expect(page.getByRole('log').getByText('朋友加入了群聊')).toBeVisible();
+  await expect(messages(page).getByText('朋友加入了群聊')).toBeVisible();
 });

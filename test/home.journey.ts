@@ -1,19 +1,25 @@
-import type { Page } from '@playwright/test';
 import { PushMessageType } from '../src/core/pushMessages';
-import { drag, expect, openScreen, signIn, test } from './support';
+import {
+  back,
+  button,
+  chatRows,
+  drag,
+  expect,
+  makeChats,
+  makeFriends,
+  openScreen,
+  row,
+  sandbox,
+  signIn,
+  test,
+} from './support';
 
 const { MessageType_MoveCar } = PushMessageType;
 
-const row = (page: Page, name: string) =>
-  page.getByRole('button').filter({ has: page.getByText(name, { exact: true }) });
-
-test('a newcomer is shown around once and finds the four standing rows', async ({
-  page,
-  sandbox,
-}) => {
+test('a newcomer is shown around once and finds the four standing rows', async ({ page }) => {
   const { phone, password } = await sandbox.control('person');
   await signIn(page, { phone, password });
-  for (const button of ['下一步', '下一步', '朕知道了']) await page.getByText(button).tap();
+  for (const word of ['下一步', '下一步', '朕知道了']) await page.getByText(word).tap();
   const rows = page.getByRole('button').filter({ hasText: /^(权益保姆|守护|遇见|小二通知)/ });
   const expected = ['优惠都在这', '守护您和家人的安全健康', '知音难觅…', '店家通知都在这里'];
   await expect(rows).toContainText(expected);
@@ -23,22 +29,15 @@ test('a newcomer is shown around once and finds the four standing rows', async (
   await expect(page.getByText('下一步')).toBeHidden();
 });
 
-test('conversations are pinned to the top, muted and deleted', async ({ page, sandbox }) => {
-  const [me, ann, bob] = await Promise.all(
-    ['我', '安安', '波波'].map((nickname) => sandbox.control('person', { nickname })),
-  );
-  for (const friend of [ann, bob]) {
-    await sandbox.control('friends', { one: me.id, other: friend.id });
-    await sandbox.control('chatWrite', { from: friend.id, to: me.id, text: '在吗' });
-  }
+test('conversations are pinned to the top, muted and deleted', async ({ page }) => {
+  const [me] = await makeChats('我', '安安', '波波');
   await signIn(page, me);
-  const chats = page.getByRole('button').filter({ hasText: /^\d?(安安|波波)/ });
+  const chats = chatRows(page, '安安', '波波');
   await expect(chats).toHaveText([/波波/, /安安/]);
 
   const press = async (name: string, ...buttons: string[]) => {
     await drag(page, page.getByText(name, { exact: true }), -200, 0);
-    for (const button of buttons)
-      await page.getByRole('button', { name: button, exact: true }).tap();
+    for (const pressed of buttons) await button(page, pressed).tap();
   };
   await press('安安', '置顶');
   await expect(chats).toHaveText([/安安/, /波波/]);
@@ -54,29 +53,21 @@ test('conversations are pinned to the top, muted and deleted', async ({ page, sa
 
 test('a message that arrives brings its chat to the top, and reading it clears the count', async ({
   page,
-  sandbox,
 }) => {
-  const [me, ann, bob] = await Promise.all(
-    ['我', '安安', '波波'].map((nickname) => sandbox.control('person', { nickname })),
-  );
-  await sandbox.control('friends', { one: me.id, other: ann.id });
-  await sandbox.control('friends', { one: me.id, other: bob.id });
+  const [me, ann, bob] = await makeFriends('我', '安安', '波波');
   await sandbox.control('chatHistory', { from: me.id, to: ann.id });
   await signIn(page, me);
   await expect(row(page, '安安')).toBeVisible();
 
   await sandbox.control('chatWrite', { from: bob.id, to: me.id, text: '晚上吃什么' });
-  await expect(page.getByRole('button').filter({ hasText: /^\d?(安安|波波)/ })).toHaveText([
-    '1波波晚上吃什么',
-    /安安/,
-  ]);
+  await expect(chatRows(page, '安安', '波波')).toHaveText(['1波波晚上吃什么', /安安/]);
   await row(page, '波波').tap();
   await expect(page.getByText('晚上吃什么').last()).toBeVisible();
-  await page.getByRole('button', { name: '返回' }).tap();
+  await back(page);
   await expect(row(page, '波波')).toHaveText('波波晚上吃什么');
 });
 
-test('an article of the nanny is read, and its coupon received once', async ({ page, sandbox }) => {
+test('an article of the nanny is read, and its coupon received once', async ({ page }) => {
   const me = await sandbox.control('person');
   await sandbox.control('article', {
     reader: me.id,
@@ -86,7 +77,7 @@ test('an article of the nanny is read, and its coupon received once', async ({ p
   await signIn(page, me);
   await expect(row(page, '权益保姆')).toHaveText('1权益保姆周末半价');
   await row(page, '权益保姆').tap();
-  await page.getByRole('button', { name: '周末半价' }).tap();
+  await button(page, '周末半价').tap();
   const coupon = page
     .frameLocator('iframe[title="周末半价"]')
     .getByRole('button', { name: '半价券' });
@@ -95,57 +86,48 @@ test('an article of the nanny is read, and its coupon received once', async ({ p
   await coupon.tap();
   await expect(page.getByText('您已经领取过这个优惠券')).toBeVisible();
   for (let screen = 0; screen < 2; screen++) {
-    await page.getByRole('button', { name: '返回' }).last().tap();
+    await back(page);
   }
   await expect(row(page, '权益保姆')).toHaveText('权益保姆周末半价');
 });
 
-test('the guardian tells which car it watches, until it is sent to rest', async ({
-  page,
-  sandbox,
-}) => {
+test('the guardian tells which car it watches, until it is sent to rest', async ({ page }) => {
   const me = await sandbox.control('person');
   await sandbox.control('guard', { owner: me.id, plate: '沪A8K215' });
   await signIn(page, me);
   await expect(row(page, '守护')).toContainText('已开始守护，将持续跟踪<沪A8K215>车牌');
   await row(page, '守护').tap();
   await expect(page.getByText('30分')).toBeVisible();
-  await page.getByRole('button', { name: '一键报警' }).tap();
+  await button(page, '一键报警').tap();
   await expect(page.getByText('已发送短信')).toBeVisible();
-  await page.getByRole('button', { name: '关闭守护' }).tap();
-  await page.getByRole('button', { name: '关闭', exact: true }).tap();
-  await expect(page.getByRole('button', { name: '开启守护' })).toBeVisible();
-  await page.getByRole('button', { name: '返回' }).tap();
+  await button(page, '关闭守护').tap();
+  await button(page, '关闭').tap();
+  await expect(button(page, '开启守护')).toBeVisible();
+  await back(page);
   await expect(row(page, '守护')).toContainText('守护您和家人的安全健康');
 });
 
 test('new friends are found by their number, by a code and among the contacts', async ({
   page,
-  sandbox,
 }) => {
   await signIn(page, await sandbox.control('person', { nickname: '安安' }));
-  await page.getByRole('button', { name: '更多操作' }).tap();
+  await button(page, '更多操作').tap();
   await page.getByRole('menuitem', { name: '添加朋友' }).tap();
   const open = async (entry: string, title: string) => {
-    await page.getByRole('button', { name: entry }).tap();
+    await button(page, entry).tap();
     await expect(page.getByRole('heading', { name: title })).toBeVisible();
   };
-  const back = () => page.getByRole('button', { name: '返回' }).last().tap();
 
   await open('我的二维码', '我的二维码名片');
   await expect(page.getByRole('img', { name: '安安的二维码' })).toBeVisible();
-  await back();
+  await back(page);
   await open('手机联系人', '通讯录好友');
-  await back();
-  await page.getByRole('button', { name: '手机号' }).tap();
+  await back(page);
+  await button(page, '手机号').tap();
   await expect(page.getByPlaceholder('手机号')).toBeVisible();
 });
 
-test('the owner of a car answers somebody who asks to move it', async ({
-  page,
-  sandbox,
-  allowErrors,
-}) => {
+test('the owner of a car answers somebody who asks to move it', async ({ page, allowErrors }) => {
   const [owner, asker] = [await sandbox.control('person'), await sandbox.control('person')];
   await signIn(page, owner);
   await sandbox.control('boxMessage', {
@@ -156,36 +138,32 @@ test('the owner of a car answers somebody who asks to move it', async ({
     data: { type: 3001, user_id: asker.id },
   });
   await page.getByRole('radio', { name: '无法挪车' }).tap();
-  await page.getByRole('button', { name: '确定' }).tap();
+  await button(page, '确定').tap();
   await expect(page.getByText('请填写原因')).toBeVisible();
   await page.getByLabel('原因').fill('人在外地');
   allowErrors(/ReadMoveCarMess|Failed to fetch/);
   await page.route('**/ReadMoveCarMess', (route) => route.abort(), { times: 1 });
-  await page.getByRole('button', { name: '确定' }).tap();
+  await button(page, '确定').tap();
   await expect(page.getByText('发送失败，稍后再试')).toBeVisible();
-  await page.getByRole('button', { name: '确定' }).tap();
+  await button(page, '确定').tap();
   await expect(page.getByText('发送成功')).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(0);
   const [answer] = await sandbox.control('messageBox', { of: asker.id });
   expect(answer.text).toBe('车主无法挪车：人在外地');
 });
 
-test('pulling the list down shows the cards nearby, pulling again the shops', async ({
-  page,
-  sandbox,
-}) => {
+test('pulling the list down shows the cards nearby, pulling again the shops', async ({ page }) => {
   const me = await sandbox.control('person');
   await sandbox.control('card', { owner: me.id, shop: '麦浪烘焙', number: 'MLHB01' });
   await sandbox.control('offer', { owner: me.id, shop: '云杉超市', concessional_name: '九折' });
   await signIn(page, me);
   const pull = () => drag(page, row(page, '守护'), 0, 150);
-  const back = () => page.getByRole('button', { name: '返回' }).tap();
   await pull();
   await expect(page.getByText('附近可用会员卡(再次下拉可切换代付拼单)')).toBeVisible();
   await page.getByText('麦浪烘焙会员卡').tap();
   await expect(page.getByRole('heading', { name: '向商家出示会员码' })).toBeVisible();
   await expect(page.getByText('MLHB01')).toBeVisible();
-  await back();
+  await back(page);
 
   // The panel may have hidden meanwhile; then the first pull shows the cards again.
   await expect(async () => {
@@ -199,21 +177,20 @@ test('pulling the list down shows the cards nearby, pulling again the shops', as
 
 test('the sketch of reading documents leads from its camera page to both others', async ({
   page,
-  sandbox,
 }) => {
   await signIn(page, await sandbox.control('person'));
   await openScreen(page, 'gotoIDdiscern');
-  await page.getByRole('button', { name: '选择证件' }).tap();
+  await button(page, '选择证件').tap();
   await expect(page.getByRole('checkbox', { name: '护照' })).toBeChecked();
   await page.getByRole('checkbox', { name: '驾驶证' }).tap();
   await expect(page.getByRole('checkbox', { name: '驾驶证' })).toBeChecked();
-  await page.getByRole('button', { name: '返回' }).tap();
+  await back(page);
 
-  await page.getByRole('button', { name: '扫描结果' }).tap();
+  await button(page, '扫描结果').tap();
   const field = page.getByLabel('标题1', { exact: true });
   await field.fill('张三');
-  await page.getByRole('button', { name: '重置' }).tap();
+  await button(page, '重置').tap();
   await expect(field).toHaveValue('');
-  await page.getByRole('button', { name: '保存' }).tap();
+  await button(page, '保存').tap();
   await expect(page.getByText('保存成功')).toBeVisible();
 });

@@ -1,18 +1,25 @@
 import type { Page } from '@playwright/test';
-import { drag, expect, signIn, test } from './support';
+import {
+  back,
+  button,
+  chatRows,
+  drag,
+  expect,
+  makeChats,
+  makePeople,
+  sandbox,
+  signIn,
+  test,
+} from './support';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const rows = (page: Page) => page.getByRole('button').filter({ hasText: /^\d?(阿凯|路人)/ });
+const rows = (page: Page) => chatRows(page, '阿凯', '路人');
 
 test('people met by scanning have a list of their own, and leave it for good', async ({
   page,
-  sandbox,
   allowErrors,
 }) => {
   allowErrors(/ERR_FAILED.*DeleteFriends|to fetch|Entity check/);
-  const [me, kai, other] = await Promise.all(
-    ['我自己', '阿凯', '路人'].map((nickname) => sandbox.control('person', { nickname })),
-  );
+  const [me, kai, other] = await makePeople('我自己', '阿凯', '路人');
   await signIn(page, me);
   await page.getByText('遇见', { exact: true }).tap();
   await expect(page.getByText('遇见说明')).toBeVisible();
@@ -60,17 +67,10 @@ test('people met by scanning have a list of their own, and leave it for good', a
 
 test('a chat is pinned and cleared from its settings, and a refused switch moves back', async ({
   page,
-  sandbox,
   allowErrors,
 }) => {
   allowErrors(/ERR_FAILED.*SessionSetup|to fetch|Entity check/);
-  const [me, ann, bob] = await Promise.all(
-    ['我自己', '安安', '波波'].map((nickname) => sandbox.control('person', { nickname })),
-  );
-  for (const friend of [ann, bob]) {
-    await sandbox.control('friends', { one: me.id, other: friend.id });
-    await sandbox.control('chatWrite', { from: friend.id, to: me.id, text: '在吗' });
-  }
+  const [me] = await makeChats('我自己', '安安', '波波');
   await signIn(page, me);
   await page.getByText('安安', { exact: true }).tap();
   await button(page, '聊天设置').tap();
@@ -87,10 +87,7 @@ test('a chat is pinned and cleared from its settings, and a refused switch moves
 
   await page.getByText('清空聊天记录').tap();
   await expect(page.getByText('清除成功')).toBeVisible();
-  await expect(page.getByText('在吗')).toHaveCount(1);
-  await button(page, '返回').tap();
-  await expect(page.getByRole('button').filter({ hasText: /^\d?(安安|波波)/ })).toHaveText([
-    '安安',
-    /波波/,
-  ]);
+  await expect(page.getByText('在吗？')).toHaveCount(1);
+  await back(page);
+  await expect(chatRows(page, '安安', '波波')).toHaveText(['安安', /波波/]);
 });

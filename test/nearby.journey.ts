@@ -1,12 +1,11 @@
-import { expect, openScreen, signIn, test } from './support';
+import { button, expect, makePeople, openScreen, sandbox, signIn, test } from './support';
 
 test('a shared card shows its number and can be given up for the next one', async ({
   page,
-  sandbox,
   allowErrors,
 }) => {
   allowErrors(/GetShareCardInfoByShareId/);
-  const [me, ann, bob] = await Promise.all([1, 2, 3].map(() => sandbox.control('person')));
+  const [me, ann, bob] = await makePeople('我', '安安', '波波');
   const shop = '荷塘小厨';
   const id = await sandbox.control('card', { owner: ann.id, shop, number: 'A1', is_shared: true });
   await sandbox.control('card', { owner: bob.id, shop, number: '8-2', is_shared: true });
@@ -21,9 +20,9 @@ test('a shared card shows its number and can be given up for the next one', asyn
   await expect(page.getByRole('img', { name: '条形码' })).toBeVisible();
   await expect(page.getByText('A1', { exact: true })).toBeVisible();
 
-  const confirm = () => page.getByRole('button', { name: '确定' }).tap();
+  const confirm = () => button(page, '确定').tap();
   const giveUp = async () => {
-    await page.getByRole('button', { name: '换一张卡' }).tap();
+    await button(page, '换一张卡').tap();
     await confirm();
     await expect(page.getByText('请输入原因').last()).toBeVisible();
     await page.getByLabel('原因').fill('额度用完了');
@@ -33,10 +32,10 @@ test('a shared card shows its number and can be given up for the next one', asyn
   await expect(page.getByText('8-2', { exact: true })).toBeVisible();
   await expect(page.getByRole('img', { name: '条形码' })).toBeHidden();
 
-  await page.getByRole('button', { name: '点击抽奖' }).tap();
+  await button(page, '点击抽奖').tap();
   await expect(page.getByText('谢谢参与')).toBeVisible();
   await confirm();
-  await expect(page.getByRole('button', { name: '点击抽奖' })).toBeHidden();
+  await expect(button(page, '点击抽奖')).toBeHidden();
 
   await giveUp();
   await expect(page.getByText('已经是最后一张了')).toBeVisible();
@@ -44,7 +43,7 @@ test('a shared card shows its number and can be given up for the next one', asyn
   await expect(page.getByText('8-2', { exact: true })).toBeVisible();
 });
 
-test('shops with offers are found around the user and by their name', async ({ page, sandbox }) => {
+test('shops with offers are found around the user and by their name', async ({ page }) => {
   const me = await sandbox.control('person');
   await sandbox.control('offer', {
     owner: me.id,
@@ -55,7 +54,7 @@ test('shops with offers are found around the user and by their name', async ({ p
   });
   await sandbox.control('offer', { owner: me.id, shop: '荷塘小厨' });
   await signIn(page, me);
-  await page.getByRole('button', { name: '附近店铺' }).tap();
+  await button(page, '附近店铺').tap();
   await expect(page.getByText('荷塘小厨')).toBeVisible();
   await page.getByPlaceholder('请输入要搜索的店铺名称').fill('面馆');
   await page.keyboard.press('Enter');

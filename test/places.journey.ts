@@ -1,16 +1,12 @@
 import type { Page } from '@playwright/test';
-import { drag, expect, type sandbox as Sandbox, signIn, test } from './support';
+import { button, drag, expect, makeChats, signIn, test } from './support';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const places = (page: Page) => page.getByRole('button').filter({ hasText: /市.+号$/ });
 const sent = (page: Page) => button(page, /^位置 /);
 
 /** Two friends; the first one stands at the map, opened from their chat. */
-async function openMap(page: Page, sandbox: typeof Sandbox) {
-  const me = await sandbox.control('person', { nickname: '我自己' });
-  const friend = await sandbox.control('person', { nickname: '夏雨' });
-  await sandbox.control('friends', { one: me.id, other: friend.id });
-  await sandbox.control('chatWrite', { from: friend.id, to: me.id, text: '你在哪儿' });
+async function openMap(page: Page) {
+  const [me, friend] = await makeChats('我自己', '夏雨');
   await signIn(page, me);
   await page.getByText('夏雨', { exact: true }).tap();
   await button(page, '更多').tap();
@@ -21,9 +17,8 @@ async function openMap(page: Page, sandbox: typeof Sandbox) {
 test('somebody sends where they are, and the friend sees it on the map', async ({
   page,
   openWindow,
-  sandbox,
 }) => {
-  const friend = await openMap(page, sandbox);
+  const friend = await openMap(page);
   await expect(page.getByRole('img', { name: '我的位置' })).toBeVisible();
   await expect(places(page)).toHaveText('上海市黄浦区人民大道42号');
   await button(page, '发送').dblclick();
@@ -44,11 +39,10 @@ test('somebody sends where they are, and the friend sees it on the map', async (
 
 test('a place is searched, moved a little and sent once its address is known', async ({
   page,
-  sandbox,
   allowErrors,
 }) => {
   allowErrors(/ERR_FAILED.*geocode/);
-  await openMap(page, sandbox);
+  await openMap(page);
   await expect(places(page)).toHaveCount(1);
   await button(page, '搜索地点').tap();
   const search = page.getByPlaceholder('搜索地点(不超过50字哦)');

@@ -1,5 +1,5 @@
 import type { Request } from '@playwright/test';
-import { type Account, expect, navigationOf, type sandbox, signIn, test } from './support';
+import { type Account, expect, navigationOf, sandbox, signIn, test } from './support';
 
 const pages = 4;
 
@@ -7,7 +7,8 @@ const pages = 4;
 const openAnyway = ['LQHome', 'Login'];
 
 /** What screens are given that show little without it. */
-async function makeSamples({ control }: typeof sandbox, me: Account) {
+async function makeSamples(me: Account) {
+  const { control } = sandbox;
   const friend = await control('person');
   await control('friends', { one: me.id, other: friend.id });
   const kind = { type: 'Public', name: '咖啡地图', owner_account: me.id };
@@ -62,7 +63,6 @@ function hasContent(): boolean {
 for (let part = 0; part < pages; part++) {
   test(`every screen opens, with parameters and without (${part + 1} of ${pages})`, async ({
     page,
-    sandbox,
     watch,
     allowErrors,
   }) => {
@@ -70,7 +70,7 @@ for (let part = 0; part < pages; part++) {
     // Who asks for nothing is given nothing.
     allowErrors(/服务器应答false/);
     const me = await sandbox.control('person');
-    const samples = await makeSamples(sandbox, me);
+    const samples = await makeSamples(me);
     await signIn(page, me);
     const service = await navigationOf(page);
     const names = await service.evaluate(({ router }) => Object.keys(router));

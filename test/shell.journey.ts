@@ -1,12 +1,9 @@
-import { expect, openScreen, signIn, test } from './support';
+import { back, button, expect, homeTab, openScreen, sandbox, signIn, test } from './support';
 
-test('the tabs open one after another, the middle one from its raised button', async ({
-  page,
-  sandbox,
-}) => {
+test('the tabs open one after another, the middle one from its raised button', async ({ page }) => {
   await signIn(page, await sandbox.control('person'));
   await expect(page.getByRole('tab')).toHaveText(['Lumo', '超值购', 'Orvane', '我的', '探索']);
-  await expect(page.getByRole('tab', { name: 'Lumo' })).toHaveAttribute('aria-selected', 'true');
+  await expect(homeTab(page)).toHaveAttribute('aria-selected', 'true');
   for (const name of ['超值购', '探索', 'Orvane', '我的']) {
     await page.getByRole('tab', { name }).tap();
     await expect(page.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true');
@@ -15,26 +12,25 @@ test('the tabs open one after another, the middle one from its raised button', a
 
 test('the back button closes one layer or screen at a time and stays at the tabs', async ({
   page,
-  sandbox,
 }) => {
   await signIn(page, await sandbox.control('person'));
-  await page.getByRole('button', { name: '更多操作' }).tap();
+  await button(page, '更多操作').tap();
   await expect(page.getByText('添加朋友')).toBeVisible();
   await page.goBack();
   await expect(page.getByText('添加朋友')).toBeHidden();
   await page.getByRole('tab', { name: '我的' }).tap();
   await openScreen(page, 'gotoIntegral');
-  await page.getByRole('button', { name: '积分' }).tap();
+  await button(page, '积分').tap();
   await expect(page.getByText('抽奖', { exact: true })).toBeVisible();
   await page.goBack();
-  await expect(page.getByRole('button', { name: '积分' })).toBeVisible();
-  await page.getByRole('button', { name: '返回' }).tap();
+  await expect(button(page, '积分')).toBeVisible();
+  await back(page);
   await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('tab', { name: '我的' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a red dot marks the last tab while messages wait', async ({ page, sandbox }) => {
+test('a red dot marks the last tab while messages wait', async ({ page }) => {
   const ann = await sandbox.control('person');
   await sandbox.control('boxMessage', { to: ann.phone, title: '通知', text: '您好' });
   await signIn(page, ann);
@@ -42,10 +38,10 @@ test('a red dot marks the last tab while messages wait', async ({ page, sandbox 
   await expect(tab.getByRole('img', { name: '有未读消息' })).toBeVisible();
 });
 
-test('a double tap opens one screen', async ({ page, sandbox }) => {
+test('a double tap opens one screen', async ({ page }) => {
   await signIn(page, await sandbox.control('person'));
   await openScreen(page, 'gotoAddFriend');
-  const phone = page.getByRole('button', { name: '手机号' });
+  const phone = button(page, '手机号');
   await expect(phone).toBeVisible();
   await page.evaluate(takeTimeAgain);
   await phone.evaluate(async (row: HTMLElement) => {
@@ -58,7 +54,7 @@ test('a double tap opens one screen', async ({ page, sandbox }) => {
     cancel?.dispatchEvent(new MouseEvent('click', { detail: 2, bubbles: true }));
   });
   await expect(page.getByText('请稍后……')).toBeVisible();
-  await page.getByRole('button', { name: '取消' }).tap();
+  await button(page, '取消').tap();
   await expect(phone).toBeVisible();
 });
 

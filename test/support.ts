@@ -69,11 +69,22 @@ export async function makeChats<Names extends string[]>(...nicknames: Names) {
   return people;
 }
 
+/** A group that has something to read, so that it stands on its members' first screen. */
+export async function makeGroup(order: { owner: string; [detail: string]: unknown }) {
+  const group = await sandbox.control<{ id: string; imId: string }>('group', order);
+  await sandbox.control('chatWrite', { from: order.owner, group: group.imId, text: '大家好' });
+  return group;
+}
+
 /** What screens have in common. Those below the one in front stay in the page: it comes last. */
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 export const back = (page: Page) => button(page, '返回').last().tap();
 export const homeTab = (page: Page) => page.getByRole('tab', { name: 'Lumo' });
+
+/** The row of a list that names somebody or something. */
+export const row = (page: Page, name: string) =>
+  page.getByRole('button').filter({ has: page.getByText(name, { exact: true }) });
 
 /** The rows of these people in a list of conversations, in the list's order. */
 export const chatRows = (page: Page, ...names: string[]) =>
@@ -85,6 +96,12 @@ export const messages = (page: Page) => page.getByRole('log', { name: '消息' }
 export async function write(page: Page, text: string): Promise<void> {
   await page.getByRole('textbox', { name: '消息' }).fill(text);
   await button(page, '发送').tap();
+}
+
+/** From the first screen by a group's chat to the page about the group. */
+export async function openGroupSettings(page: Page, group: string): Promise<void> {
+  await row(page, group).tap();
+  await button(page, '聊天设置').tap();
 }
 
 /** Signs somebody in whom `sandbox.control('person')` has made, in a new window or at the login. */
@@ -150,13 +167,11 @@ interface Support {
   allowErrors(pattern: RegExp): void;
   /** A window of its own for one more person. */
   openWindow(): Promise<Page>;
-  sandbox: typeof sandbox;
 }
 
 export const test = base.extend<Support>({
   /** `APP` names a running development server; without it the built app is tested. */
   baseURL: process.env.APP ?? url,
-  sandbox,
 
   watch: async ({}, use) => {
     const errors: string[] = [];
