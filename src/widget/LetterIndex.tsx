@@ -4,7 +4,9 @@ import { ZText } from './ZText';
 
 const letters = [...'#ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 
-/** The letters beside a long list: each leads to the rows under it. */
+export const letterIndexWidth = 26;
+
+/** The letters over the side of a long list: each leads to the rows under it. */
 export const LetterIndex = ({ onPress }: { onPress: (letter: string) => void }) => (
   <View style={styles.bar}>
     {letters.map((letter) => (
@@ -22,7 +24,15 @@ export const LetterIndex = ({ onPress }: { onPress: (letter: string) => void }) 
 );
 
 const styles = StyleSheet.create({
-  bar: { width: 26, paddingVertical: 10, justifyContent: 'center', backgroundColor: '#fff' },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    width: letterIndexWidth,
+    paddingVertical: 10,
+    justifyContent: 'center',
+  },
   letter: { flex: 1, maxHeight: 22, alignItems: 'center', justifyContent: 'center' },
   text: { fontSize: 11, color: '#5f6b7a' },
 });

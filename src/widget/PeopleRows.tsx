@@ -98,6 +98,7 @@ function Rows<Row>(props: PeopleRowsProps<Row>) {
 
   const isEmpty = !entries.some((entry) => 'row' in entry);
   const right = found && hasPlainHits ? undefined : props.right;
+  const hasLetters = props.hasIndex && !found && listed.length > 0;
 
   return (
     <View style={styles.body}>
@@ -124,6 +125,7 @@ function Rows<Row>(props: PeopleRowsProps<Row>) {
             <PersonRow
               {...item.view}
               wrapsDetail={wrapsDetails}
+              isUnderLetters={hasLetters}
               onPress={props.onPress && (() => tap(() => props.onPress?.(item.row, !!found)))}
               right={right?.(item.row, !!found)}
               isSelected={props.selected?.includes(item.view.id)}
@@ -133,7 +135,7 @@ function Rows<Row>(props: PeopleRowsProps<Row>) {
           )
         }
       />
-      {props.hasIndex && !found && listed.length > 0 ? <LetterIndex onPress={jump} /> : null}
+      {hasLetters ? <LetterIndex onPress={jump} /> : null}
     </View>
   );
 }
@@ -167,5 +169,5 @@ function NoOne(props: Omit<PeopleRowsProps<never>, 'people'>) {
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1, flexDirection: 'row' },
+  body: { flex: 1 },
 });

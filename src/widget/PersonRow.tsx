@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from './Avatar';
 import { CheckBox } from './CheckBox';
+import { letterIndexWidth } from './LetterIndex';
 import { PressRow } from './PressRow';
 import { groundColor } from './theme';
 import { ZSplitLine } from './ZSplitLine';
@@ -22,6 +23,8 @@ export interface PersonView {
 interface PersonRowProps extends PersonView {
   /** The second line shows in full, however long it is. */
   wrapsDetail?: boolean;
+  /** Leaves room for the letters at the side of the list. */
+  isUnderLetters?: boolean;
   onPress?: () => void;
   /** What stands at the row's end. */
   right?: ReactNode;
@@ -49,7 +52,12 @@ export const PersonRow = memo(function PersonRow(props: PersonRowProps) {
     <PressRow
       onPress={props.onPress}
       holdsControl={isChoice || right !== undefined}
-      style={[styles.row, isRoomy && styles.roomy, isRoomy && wrapsDetail && styles.growing]}
+      style={[
+        styles.row,
+        isRoomy && styles.roomy,
+        isRoomy && wrapsDetail && styles.growing,
+        props.isUnderLetters && styles.underLetters,
+      ]}
     >
       {isRoomy ? null : <ZSplitLine style={styles.line} />}
       <Avatar picture={picture} size={42} />
@@ -85,6 +93,7 @@ const styles = StyleSheet.create({
   line: { position: 'absolute', bottom: 0, left: 0 },
   roomy: { height: roomyHeight + gap, borderBottomWidth: gap, borderBottomColor: groundColor },
   growing: { height: 'auto', minHeight: roomyHeight + gap, paddingVertical: 10 },
+  underLetters: { paddingRight: letterIndexWidth + 5 },
   texts: { flex: 1, rowGap: 4 },
   title: { flexDirection: 'row', alignItems: 'baseline' },
   name: { flexShrink: 1, fontSize: 16 },
