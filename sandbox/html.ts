@@ -11,5 +11,5 @@ export const htmlPage = (title: string, style: string, content: string): Page =>
   type: 'text/html; charset=utf-8',
   body: `<!doctype html><html lang="zh-CN"><meta charset="utf-8">
     <meta name="viewport" content="width=device-width"><title>${escapeHtml(title)}</title>
-    <style>body { font-family: ${font}; } ${style}</style>${content}</html>`,
+    <style>html { scrollbar-width: none; } body { font-family: ${font}; } ${style}</style>${content}</html>`,
 });
