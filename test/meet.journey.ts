@@ -85,9 +85,13 @@ test('a chat is pinned and cleared from its settings, and a refused switch moves
   await expect(mute).not.toBeChecked();
   await expect(pin).toBeChecked();
 
-  await page.getByText('清空聊天记录').tap();
+  // The same chat once more, over its own settings.
+  await button(page, '好友资料').tap();
+  await button(page, '发消息').tap();
+  await button(page, '聊天设置').last().tap();
+  await page.getByText('清空聊天记录').last().tap();
   await expect(page.getByText('清除成功')).toBeVisible();
   await expect(page.getByText('在吗？')).toHaveCount(1);
-  await back(page);
+  for (let screens = 4; screens > 0; screens--) await back(page);
   await expect(chatRows(page, '安安', '波波')).toHaveText(['安安', /波波/]);
 });
