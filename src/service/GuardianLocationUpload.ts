@@ -1,3 +1,4 @@
+import { ZAsyncStorage } from '../core/storage';
 import { type LocationData, StateService } from '../platform/StateService';
 import { fillPlace } from './records/DetailedPlace';
 import { RequestUpdateUserLocation, ServiceProtect } from './ServiceProtect';
@@ -13,7 +14,12 @@ async function upload(data: LocationData): Promise<void> {
 export const GuardianLocationUpload = {
   protectUpload(): void {
     void StateService.checkLocationRight();
-    StateService.initLocationCallback((data) => void upload(data));
+    const { userID } = ZAsyncStorage;
+    StateService.initLocationCallback((data) => {
+      if (userID === ZAsyncStorage.userID) void upload(data);
+      // Somebody else uses the phone by now.
+      else GuardianLocationUpload.stopUpload();
+    });
   },
 
   stopUpload(): void {

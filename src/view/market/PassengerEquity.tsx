@@ -13,6 +13,7 @@ import { ListSystemArticle, ServiceUserArticle } from '../../service/ServiceUser
 import { HeaderButton } from '../../widget/HeaderButton';
 import { PageContainer } from '../../widget/PageContainer';
 import { shareLink } from '../../widget/shareLink';
+import { submitOnce } from '../../widget/submitOnce';
 import { accentColor } from '../../widget/theme';
 import { useHeader } from '../../widget/useHeader';
 import { WebPage } from '../../widget/WebPage';
@@ -49,11 +50,12 @@ export default function PassengerEquity({ route }: ScreenProps<PassengerEquityPa
     });
   }, [article_id]);
 
-  const getReceive = async (store_id: string) => {
-    const request = { store_id, activity_id: activityId, allow_number: 1 };
-    const { success, code } = await new ServiceCardBagManager().callEquityCouponRelease(request);
-    if (success) toast(outcomes[code] ?? '领取成功');
-  };
+  const getReceive = (store_id: string) =>
+    submitOnce(async () => {
+      const request = { store_id, activity_id: activityId, allow_number: 1 };
+      const { success, code } = await new ServiceCardBagManager().callEquityCouponRelease(request);
+      if (success) toast(outcomes[code] ?? '领取成功');
+    });
 
   const share = async () => {
     const { data } = await withLoading(() =>
