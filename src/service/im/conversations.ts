@@ -24,6 +24,7 @@ const listOfFriend = (friend: GetFriendListData) => {
 /** Sorts the chat service's conversations into the lists that the screens show. */
 export class Conversations extends Caches {
   private initConversationListTime = 0;
+  private sessionListCalls = 0;
   private refreshTimer: ReturnType<typeof setTimeout> | undefined;
 
   override forget(): void {
@@ -151,10 +152,14 @@ export class Conversations extends Caches {
     return friend ? listOfFriend(friend) : TIMConversationType.MEET;
   }
 
+  /** An answer that is overtaken by a newer one changes nothing. */
   async getArticleMessage() {
     const { session } = this;
+    this.sessionListCalls += 1;
+    const call = this.sessionListCalls;
     const reply = await new ServiceIMSession().callGetSessionList();
-    if (reply.success && reply.data && session === this.session) this.systemSession = reply.data;
+    const isNewest = session === this.session && call === this.sessionListCalls;
+    if (reply.success && reply.data && isNewest) this.systemSession = reply.data;
     return reply;
   }
 

@@ -19,6 +19,14 @@ import { ZText } from '../../widget/ZText';
 const page_size = 100;
 const nanosecondsPerMillisecond = 1_000_000;
 
+/** The list of conversations shows how many articles are left to read. */
+function showWhatIsLeft(): void {
+  const show = () => AppEvents.emit(ServiceEvents.messageRefreshFriendList);
+  show();
+  // What the server said before the reading may have come in the middle of it.
+  void ServiceIM.getArticleMessage().then(show);
+}
+
 /** What members are told of their rights. */
 export default function EquityNanny() {
   useHeader({ title: '权益保姆', right: null });
@@ -34,8 +42,7 @@ export default function EquityNanny() {
     pageLength: page_size,
   });
 
-  // The list of conversations shows how many articles are left to read.
-  useEffect(() => () => AppEvents.emit(ServiceEvents.messageRefreshFriendList), []);
+  useEffect(() => showWhatIsLeft, []);
 
   const open = (article: ListSystemArticle) => {
     if (!article.already_read) {
