@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import {
   back,
   button,
+  doubleTap,
   expect,
   homeTab,
   makeFriends,
@@ -38,7 +39,7 @@ test('friends get together in a group, and two quick taps make one', async ({
   await page.getByPlaceholder('搜索').fill('乙');
   await page.getByRole('checkbox', { name: '选择老乙' }).tap();
   await page.route('**/GetJoinGroup', (route) => route.abort());
-  await button(page, '确定(2)').dblclick();
+  await doubleTap(button(page, '确定(2)'));
   await expect(page.getByRole('heading', { name: '小我、阿甲、老乙' })).toBeVisible();
   await page.unroute('**/GetJoinGroup');
   await expect(messages(page).getByText('您加入了这个群')).toBeVisible();
@@ -94,6 +95,11 @@ test('an owner renames a group, brings somebody in and takes them out, and ends 
   await button(page, '确定').tap();
   await isHome(page);
   await expect(row(yiPage, '周末爬山小队')).toContainText('群主将老乙移出了群聊');
+  await openGroupSettings(yiPage, '周末爬山小队');
+  await button(yiPage, '删除并退出').tap();
+  await button(yiPage, '是').tap();
+  await isHome(yiPage);
+  await expect(row(yiPage, '周末爬山小队')).toBeHidden();
 
   await openGroupSettings(page, '周末爬山小队');
   await button(page, '解散群组').tap();

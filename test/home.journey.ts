@@ -5,6 +5,7 @@ import {
   chatRows,
   drag,
   expect,
+  holdBack,
   makeChats,
   makeFriends,
   openScreen,
@@ -43,8 +44,15 @@ test('conversations are pinned to the top, muted and deleted', async ({ page }) 
   await expect(chats).toHaveText([/安安/, /波波/]);
   await press('安安', '取消置顶');
   await expect(chats).toHaveText([/波波/, /安安/]);
+
+  // The server has not heard of the pin when the row is muted.
+  const letGo = await holdBack(page, /SessionSetup$/);
+  await press('安安', '置顶');
+  await expect(button(page, '置顶')).toBeHidden();
   await press('安安', '静音');
+  letGo();
   await expect(row(page, '安安').getByLabel('已静音')).toBeVisible();
+  await expect(chats).toHaveText([/安安/, /波波/]);
   await press('安安', '删除', '删除会话');
   await expect(chats).toHaveText([/波波/]);
   await page.reload();
@@ -114,7 +122,7 @@ test('new friends are found by their number, by a code and among the contacts', 
   await button(page, '更多操作').tap();
   await page.getByRole('menuitem', { name: '添加朋友' }).tap();
   const open = async (entry: string, title: string) => {
-    await button(page, entry).tap();
+    await row(page, entry).tap();
     await expect(page.getByRole('heading', { name: title })).toBeVisible();
   };
 
