@@ -133,11 +133,19 @@ export class Messages extends Contacts {
   async _sendNativeMessage(elements: TIMElem[], to = this.chatObject): Promise<IMSendResult> {
     if (!to) throw new Error('no chat is open');
     const { receiverId, type } = to.conversation;
-    return reportFailure(await TIMNative.sendMessages(receiverId, elements, type), to);
+    return this.outcome(TIMNative.sendMessages(receiverId, elements, type), to);
   }
 
   async resendMessageById(messageId: string, to = this.chatObject): Promise<IMSendResult> {
-    return reportFailure(await TIMNative.resendMessageById(messageId), to);
+    return this.outcome(TIMNative.resendMessageById(messageId), to);
+  }
+
+  /** Who is signed out meanwhile hears of that, and not of each message. */
+  private async outcome(sending: Promise<IMSendResult>, to: ChatObject | undefined) {
+    const { session } = this;
+    const result = await sending;
+    if (!result.success && session === this.session) reportFailure(result, to);
+    return result;
   }
 
   /** A page of stored messages, newest first; nothing when it cannot be read. */
@@ -251,12 +259,9 @@ const cardElement = (card: CustomMessage) =>
     desc: summaries[card.type] ?? '',
   });
 
-function reportFailure(result: IMSendResult, to: ChatObject | undefined): IMSendResult {
-  const { success, code, desc } = result;
-  if (success) return result;
+function reportFailure({ code, desc }: IMSendResult, to: ChatObject | undefined): void {
   if (!notFriends.includes(code)) toast(`发送失败，错误码:${code} 错误消息：${desc}`);
   else if (to?.conversation.type === TIMConversationType.C2C) {
     toast(`你们暂时不是好友 错误码:${code}`);
   } else toast(`发送信息失败 错误码:${code} 错误消息：${desc}`);
-  return result;
 }
