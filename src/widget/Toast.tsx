@@ -20,7 +20,9 @@ export function Toast({ event, lift }: ToastProps) {
 
   useEffect(() => {
     if (!toast.message) return;
-    const timer = setTimeout(() => setToast({ message: '' }), shownMS);
+    // A newer one may have come a moment ago.
+    const hide = () => setToast((latest) => (latest === toast ? { message: '' } : latest));
+    const timer = setTimeout(hide, shownMS);
     return () => clearTimeout(timer);
   }, [toast]);
 
