@@ -186,3 +186,19 @@ test('a friend gets to know another, and a scanned thing', async ({ page, openWi
   await expect(title(page, '好友列表')).toBeHidden();
   await expect(messages(other)).toContainText('橘子汽水');
 });
+
+test('friends whom the app missed at sign-in are learned when one looks for them', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(/GetFriendList|Failed to fetch/);
+  const [ann] = await makeFriends('安安', '波波');
+  await page.route('**/GetFriendList', (route) => route.abort());
+  await signIn(page, ann);
+  await openFriends(page, true);
+  const again = button(page, '点击重新加载');
+  await expect(again).toBeVisible();
+  await page.unroute('**/GetFriendList');
+  await again.tap();
+  await expect(button(page, '波波')).toBeVisible();
+});

@@ -46,4 +46,5 @@ export async function readDeviceFacts() {
   };
 }
 
-export const getIPAddress = async () => (isAndroid ? getIpAddressAsync() : '');
+/** A phone without a network has no address, but all other facts. */
+export const getIPAddress = async () => (isAndroid ? getIpAddressAsync().catch(() => '') : '');

@@ -7,6 +7,7 @@ import type { GetFriendListData } from '../service/ServiceFriends';
 import { ServiceIM } from '../service/ServiceIM';
 import type { ListedPerson } from './PeopleRows';
 import { useAppEvent } from './useAppEvent';
+import { usePagedList } from './usePagedList';
 
 interface FriendsOptions {
   /** Also people who have ended the friendship. */
@@ -38,6 +39,14 @@ export function useFriends({ hasFormer = false }: FriendsOptions = {}): GetFrien
       ),
     [friendList, blackIds, hasFormer],
   );
+}
+
+/** What `PeopleList` needs to know of the friends' loading: who has missed them is told no untruth. */
+export function useFriendsLoading() {
+  const { list, reload } = usePagedList({
+    load: async () => ((await ServiceIM.learnFriends()) ? [] : undefined),
+  });
+  return { refreshState: list.refreshState, onReload: reload };
 }
 
 /** A friend as `PeopleList` shows one. */

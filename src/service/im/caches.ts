@@ -15,6 +15,8 @@ export class Caches {
   selfProfile: ResponsePersonalInfoData | undefined;
   /** Temporary friends included, in the server's order. */
   friendList: GetFriendListData[] = [];
+  /** The server has told the friends: an empty list means that there are none. */
+  private areFriendsKnown = false;
   /** Whom the user has blocked, as far as anybody has asked. */
   blackIds: ReadonlySet<string> = new Set();
   /** The joined groups by their chat id. */
@@ -35,6 +37,7 @@ export class Caches {
     this.userId = '';
     this.selfProfile = undefined;
     this.friendList = [];
+    this.areFriendsKnown = false;
     this.blackIds = new Set();
     this._groupList = new Map();
     this._groupMemberMap = new Map();
@@ -69,8 +72,18 @@ export class Caches {
       return [];
     }
     this.friendList = data;
+    this.areFriendsKnown = true;
     this.storeFriends();
     return data;
+  }
+
+  /** Makes up for an answer that was missed at sign-in; tells whether the friends are known now. */
+  async learnFriends(): Promise<boolean> {
+    if (!this.areFriendsKnown) {
+      await this._getFriendList();
+      this.notify();
+    }
+    return this.areFriendsKnown;
   }
 
   async _initGroupList(): Promise<void> {

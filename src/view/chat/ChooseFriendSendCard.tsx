@@ -6,7 +6,7 @@ import type { GetFriendListData } from '../../service/ServiceFriends';
 import { AutoAddContactsDialog } from '../../widget/AutoAddContactsDialog';
 import { PageContainer } from '../../widget/PageContainer';
 import { PeopleList } from '../../widget/PeopleList';
-import { friendToPick, useFriends } from '../../widget/useFriends';
+import { friendToPick, useFriends, useFriendsLoading } from '../../widget/useFriends';
 import { useHeader } from '../../widget/useHeader';
 import type { ChosenFriend } from './input/ChatMenu';
 
@@ -14,6 +14,7 @@ import type { ChosenFriend } from './input/ChatMenu';
 export default function ChooseFriendSendCard() {
   useHeader({ title: '选择好友' });
   const friends = useFriends();
+  const loading = useFriendsLoading();
   const isChosen = useRef(false);
 
   const choose = ({ friend_id, nick_name, header_image_id }: GetFriendListData) => {
@@ -30,6 +31,7 @@ export default function ChooseFriendSendCard() {
   return (
     <PageContainer>
       <PeopleList
+        {...loading}
         rows={friends}
         person={friendToPick}
         hasPlainHits

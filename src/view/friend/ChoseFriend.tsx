@@ -6,13 +6,14 @@ import { displayName } from '../../service/relations';
 import type { GetFriendListData } from '../../service/ServiceFriends';
 import { PageContainer } from '../../widget/PageContainer';
 import { PeopleList } from '../../widget/PeopleList';
-import { friendToPick, useFriends } from '../../widget/useFriends';
+import { friendToPick, useFriends, useFriendsLoading } from '../../widget/useFriends';
 import { useHeader } from '../../widget/useHeader';
 
 /** Picks the friend to whom a person or a member card is recommended. */
 export default function ChoseFriend({ route }: ScreenProps<ParamRecommend>) {
   useHeader({ title: '选择好友' });
   const friends = useFriends({ hasFormer: true });
+  const loading = useFriendsLoading();
 
   const send = (friend: GetFriendListData) => {
     const card = cardOf(route.params);
@@ -24,6 +25,7 @@ export default function ChoseFriend({ route }: ScreenProps<ParamRecommend>) {
   return (
     <PageContainer>
       <PeopleList
+        {...loading}
         rows={friends}
         person={friendToPick}
         hasPlainHits

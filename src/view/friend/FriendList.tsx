@@ -16,7 +16,7 @@ import { PeopleList } from '../../widget/PeopleList';
 import { submitOnce } from '../../widget/submitOnce';
 import { UnreadBadge } from '../../widget/UnreadBadge';
 import { useAppEvent } from '../../widget/useAppEvent';
-import { friendView, useFriends } from '../../widget/useFriends';
+import { friendView, useFriends, useFriendsLoading } from '../../widget/useFriends';
 import { useHeader } from '../../widget/useHeader';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 
@@ -24,6 +24,7 @@ import { ZSplitLine } from '../../widget/ZSplitLine';
 export default function FriendList({ route }: ScreenProps<Partial<FriendListParam>>) {
   const thing = 'comeType' in route.params ? route.params : undefined;
   const friends = useFriends();
+  const loading = useFriendsLoading();
   useHeader({ title: '好友列表' });
 
   const open = (friend: GetFriendListData, isSearching: boolean) => {
@@ -34,6 +35,7 @@ export default function FriendList({ route }: ScreenProps<Partial<FriendListPara
   return (
     <PageContainer>
       <PeopleList
+        {...loading}
         rows={friends}
         person={friendView}
         hasPlainHits
