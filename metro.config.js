@@ -8,4 +8,7 @@ config.resolver.blockList = [config.resolver.blockList ?? []]
   .flat()
   .concat(/^(?!.*node_modules).*\/(sandbox|test|scripts|bench|dist)\/.*/);
 
+// Some of what is cached names its files with their folders: another clone must not find it.
+config.cacheVersion = import.meta.dirname;
+
 export default loadSharedCodeLate(config);

@@ -9,7 +9,7 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   retries: process.env.CI ? 1 : 0,
-  workers: '75%',
+  workers: '50%',
   // Only a failure takes this long, or a machine that is busy with other things.
   timeout: 120_000,
   expect: { timeout: 20_000 },

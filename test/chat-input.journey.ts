@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { button, expect, homeTab, makeChats, messages, openScreen, signIn, test } from './support';
+import {
+  button,
+  doubleTap,
+  expect,
+  homeTab,
+  makeChats,
+  messages,
+  openScreen,
+  signIn,
+  test,
+} from './support';
 
 const field = (page: Page) => page.getByRole('textbox', { name: '消息' });
 
@@ -83,7 +93,7 @@ test('emoji go into the text and out of it as a whole', async ({ page }) => {
   await expect(field(page)).toHaveValue('好[:D][;)]');
   await button(page, '删除').first().tap();
   await expect(field(page)).toHaveValue('好[:D]');
-  await button(page, '发送').dblclick();
+  await doubleTap(button(page, '发送'));
   await expect(messages(page).getByText('好😃')).toBeVisible();
   await expect(field(page)).toHaveValue('');
   await expect(button(page, '😃')).toBeVisible();
@@ -120,7 +130,7 @@ test('what was not sent waits in its own conversation', async ({ page }) => {
 test('a picture from the album and the card of a friend go into the chat', async ({ page }) => {
   await enterChat(page);
   await button(page, '更多').tap();
-  await button(page, '相册').dblclick();
+  await doubleTap(button(page, '相册'));
   const chooser = page.waitForEvent('filechooser');
   await button(page, '从手机相册选择').tap();
   await (await chooser).setFiles('assets/icon.png');
@@ -135,6 +145,7 @@ test('a picture from the album and the card of a friend go into the chat', async
   await button(page, '发名片').last().tap();
   await button(page, '秋月').last().tap();
   await expect(button(page, /秋月.*个人名片/).last()).toBeVisible();
+  await expect(page.getByText('选择好友')).toHaveCount(1);
   await page.goBack();
   await page.goBack();
   await expect(page.getByText('选择好友')).toBeHidden();

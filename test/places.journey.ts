@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, drag, expect, makeChats, signIn, test } from './support';
+import { button, doubleTap, drag, expect, makeChats, signIn, test } from './support';
 
 const places = (page: Page) => page.getByRole('button').filter({ hasText: /市.+号$/ });
 const sent = (page: Page) => button(page, /^位置 /);
@@ -21,7 +21,7 @@ test('somebody sends where they are, and the friend sees it on the map', async (
   const friend = await openMap(page);
   await expect(page.getByRole('img', { name: '我的位置' })).toBeVisible();
   await expect(places(page)).toHaveText('上海市黄浦区人民大道42号');
-  await button(page, '发送').dblclick();
+  await doubleTap(button(page, '发送'));
   await expect(sent(page)).toHaveCount(1);
 
   const other = await openWindow();

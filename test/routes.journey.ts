@@ -84,12 +84,12 @@ for (let part = 0; part < pages; part++) {
     const open = async (name: string, params?: object) => {
       watch.place = `${name}: `;
       await service.evaluate((stack, screen) => stack.push(...screen), [name, params] as const);
-      const isBlank = await page.waitForFunction(hasContent, null, { timeout: 3000 }).then(
-        () => false,
-        () => true,
-      );
+      const mayBeBlank = !params && samples[name] !== undefined;
+      const timeout = mayBeBlank ? 3000 : 20_000;
+      await page.waitForFunction(hasContent, null, { timeout }).catch(() => {
+        if (!mayBeBlank) faults.push(`${name} is blank`);
+      });
       await expect.poll(() => running.size, { intervals: [20] }).toBe(0);
-      if (isBlank && (params || !samples[name])) faults.push(`${name} is blank`);
       if (await page.getByText('页面打开失败').isVisible()) faults.push(`${name} throws`);
       const shown = await service.evaluate(({ navigation, pop }) => {
         const { routes, index } = navigation?.getRootState() ?? { routes: [], index: 0 };

@@ -121,6 +121,14 @@ function skipGuide(id: string) {
   localStorage.setItem(`${owner}.home.PromptPageBackground`, 'true');
 }
 
+/** Two taps as quick as a finger's, however slow the page is. */
+export async function doubleTap(target: Locator): Promise<void> {
+  const { mouse } = target.page();
+  await target.hover();
+  const second = { clickCount: 2 };
+  await Promise.all([mouse.down(), mouse.up(), mouse.down(second), mouse.up(second)]);
+}
+
 /** Drags from the middle of something, by so many points. */
 export async function drag(page: Page, target: Locator, x: number, y: number) {
   const box = await target.boundingBox();
