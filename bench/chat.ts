@@ -2,10 +2,10 @@ import jpeg from 'jpeg-js';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { appFolder, buildApp } from '../scripts/build';
 import { findChromium } from '../scripts/chromium';
-import { startSandbox } from '../scripts/sandbox';
+import { runSandbox } from '../scripts/sandbox';
 import { median } from '../scripts/statistics';
 
-type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
+type Sandbox = Awaited<ReturnType<typeof runSandbox>>;
 interface Person {
   id: string;
   phone: string;
@@ -134,7 +134,7 @@ async function deliver(from: Page, to: Page, text: string): Promise<number> {
 
 export default async function measure(): Promise<string[]> {
   await buildApp();
-  const sandbox = await startSandbox(appFolder);
+  const sandbox = await runSandbox(appFolder);
   const browser = await chromium.launch({ executablePath: findChromium() });
   const me = await sandbox.control<Person>('person', { nickname: '我自己' });
   const friend = await makeFriend(sandbox, me, '夏雨', long);

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 import { appFolder, build, buildApp } from '../scripts/build';
 import { findChromium } from '../scripts/chromium';
-import { startSandbox } from '../scripts/sandbox';
+import { runSandbox } from '../scripts/sandbox';
 import { median } from '../scripts/statistics';
 
 const emptyPage = `
@@ -83,8 +83,8 @@ async function visit(browser: Browser, url: string) {
 export default async function measure(): Promise<string[]> {
   await buildApp();
   const folder = await buildEmpty();
-  const app = await startSandbox(appFolder);
-  const empty = await startSandbox(`${folder}/web`);
+  const app = await runSandbox(appFolder);
+  const empty = await runSandbox(`${folder}/web`);
   const browser = await chromium.launch({ executablePath: findChromium() });
   const ratios: { time: number; size: number }[] = [];
   for (let round = 0; round < 11; round++) {

@@ -6,7 +6,7 @@ const installed = 'node_modules/.package-lock.json';
 const changed = (file) => statSync(file).mtimeMs;
 
 if (!existsSync(installed) || changed(installed) < changed('package-lock.json')) {
-  console.log('Installing packages …');
+  console.log('Installing packages: some minutes the first time …');
   const { status } = spawnSync('npm install --no-audit --no-fund --loglevel=error', {
     shell: true,
     stdio: ['ignore', 'ignore', 'inherit'],

@@ -8,8 +8,8 @@ interface RunningSandbox {
   stop(): void;
 }
 
-/** Starts an empty sandbox that also serves a built app. */
-export function startSandbox(app: string): Promise<RunningSandbox> {
+/** Starts an empty sandbox in a process of its own, which also serves a built app. */
+export function runSandbox(app: string): Promise<RunningSandbox> {
   const command = `exec node --import tsx sandbox/main.ts --port 0 --app ${app}`;
   const sandbox = start(command, {}, { stdio: ['ignore', 'pipe', 'inherit'] });
   return new Promise((resolve, reject) => {

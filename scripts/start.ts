@@ -5,6 +5,8 @@ const port = await freePort(Number(process.env.PORT ?? 8080));
 const appPort = await freePort(port + 1);
 const sandboxPort = await freePort(8099);
 
+console.log('Lumo starts; its address comes last. The first build takes a minute …');
+
 // The sandbox tells who can log in and shows the text messages that it sends.
 const sandbox = start(
   `exec node --import tsx sandbox/main.ts --seed --port ${sandboxPort}`,

@@ -14,21 +14,28 @@ async function step(name: string, command: string, showsProgress = false) {
   const result = await run(command, {}, watch);
   const { ok } = result;
   const output = stripVTControlCharacters(result.output);
-  count(output);
+  const failedTests = count(output);
+  // A step that runs no tests counts as one.
+  if (!ok && failedTests === 0) counts.failed += 1;
   console.log(`${ok ? '✓' : '✗'} ${name} (${seconds(since)})`);
   for (const [told] of output.matchAll(/^screens: .*/gm)) console.log(`  ${told}`);
   if (!ok) failures.push(showsProgress ? name : `\n── ${name}: ${command}\n${output.trim()}`);
   return ok;
 }
 
-/** Both runners close with lines like "12 passed" and "Tests  1 failed | 11 passed (12)". */
-function count(output: string) {
+/**
+ * Adds up what the runners close with, as "12 passed" and "Tests  1 failed | 11 passed (12)";
+ * answers how many failed.
+ */
+function count(output: string): number {
+  const before = counts.failed;
   for (const line of output.split('\n')) {
     if (!/^\s*(Tests\s+)?\d+ (passed|failed|skipped|flaky)/.test(line)) continue;
     for (const [, number, result] of line.matchAll(/(\d+) (passed|failed|skipped|flaky)/g)) {
       counts[result === 'flaky' ? 'passed' : (result as keyof typeof counts)] += Number(number);
     }
   }
+  return counts.failed - before;
 }
 
 async function everything() {
