@@ -62,7 +62,10 @@ async function registerWeChat(appId: string): Promise<void> {
 }
 
 async function startPush(): Promise<void> {
-  XGPushService.initService(PushMessageDispatcher.processMessage);
+  XGPushService.initService(async (text, trigger) => {
+    // Without a network the server may not have heard that its user has left.
+    if (await StorageTokens.getUserId()) PushMessageDispatcher.processMessage(text, trigger);
+  });
   console.log('推送token', mask(await XGPushService.getRegisterToken()));
 }
 
