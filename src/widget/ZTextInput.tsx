@@ -28,7 +28,10 @@ export function ZTextInput({
   const forbidden = refused[props.keyboardType ?? 'default'];
 
   const change = (text: string) => {
-    const accepted = forbidden ? text.replace(forbidden, '').slice(0, maxLength) : text;
+    // Chinese keyboards also write digits in full width.
+    const accepted = forbidden
+      ? text.normalize('NFKC').replace(forbidden, '').slice(0, maxLength)
+      : text;
     setTyped(accepted);
     onChangeText?.(accepted);
   };

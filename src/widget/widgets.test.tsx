@@ -103,7 +103,7 @@ test('a number field refuses letters however they come', () => {
   const input = document.querySelector('input') as HTMLInputElement;
   const setValue = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set;
   act(() => {
-    setValue?.call(input, '138a0013');
+    setValue?.call(input, '138a００13');
     input.dispatchEvent(new Event('input', { bubbles: true }));
   });
   expect(onChangeText).toHaveBeenLastCalledWith('1380013');
