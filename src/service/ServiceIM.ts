@@ -60,12 +60,17 @@ class ChatEngine extends Messages {
 
   async getSelfPersonalInfo() {
     const { session } = this;
-    const reply = await new ServicePersonalInfo().callGetPersonalInfo();
+    const service = new ServicePersonalInfo();
+    let reply = await service.callGetPersonalInfo();
     try {
       await TIMNative.modifyProfile(await TIMNative.getSelfProfile());
     } catch (error) {
       console.log('getSelfPersonalInfo:', error);
       return undefined;
+    }
+    // The chat module has waited for the network: it is back.
+    if (reply.code === ResultCode.HttpClient_Error_Code_OperateFail && session === this.session) {
+      reply = await service.callGetPersonalInfo();
     }
     if (!reply.success || session !== this.session) return reply;
     if (reply.code === ResultCode.Error_Code_OperateFail || !reply.data.nick_name) {
