@@ -3,10 +3,12 @@ import {
   button,
   doubleTap,
   expect,
+  holdBack,
   homeTab,
   makeChats,
   messages,
   openScreen,
+  row,
   signIn,
   test,
 } from './support';
@@ -150,6 +152,32 @@ test('a picture from the album and the card of a friend go into the chat', async
   await page.goBack();
   await expect(page.getByText('选择好友')).toBeHidden();
   await expect(button(page, /秋月.*个人名片/)).toHaveCount(1);
+});
+
+test('a picture gets through even when the app closes while it is on its way', async ({
+  page,
+  openWindow,
+  allowErrors,
+}) => {
+  allowErrors(/ERR_ABORTED/);
+  const [me, friend] = await makeChats('我自己', '夏雨');
+  await signIn(page, me);
+  await row(page, '夏雨').tap();
+  const deliver = await holdBack(page, /\/im\/file\?key=[^&]*$/);
+  await button(page, '更多').tap();
+  await button(page, '相册').tap();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '从手机相册选择').tap();
+  const upload = page.waitForRequest(/\/im\/file\?key=[^&]*$/);
+  await (await chooser).setFiles('assets/icon.png');
+  await upload;
+  await page.reload();
+  deliver();
+
+  const other = await openWindow();
+  await signIn(other, friend);
+  await row(other, '我自己').tap();
+  await expect(button(other, '图片')).toBeVisible();
 });
 
 test('the room behind a QR code takes texts and the owner sees the menu as it will read', async ({

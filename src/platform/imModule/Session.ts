@@ -36,10 +36,16 @@ const failureOf = (error: unknown): Failure => {
   return { code: typeof code === 'number' ? code : noFile.code, message: String(message) };
 };
 
+/** Chats show no mark by which a picture could be sent again: it waits for the line instead. */
+const isPatient = ({ elements }: Unsent) =>
+  elements.some(({ type }) => type === TIMMessageType.image);
+
 /** A browser forgets a page's files when the page closes; their data can be kept. */
 async function lasting(path: string): Promise<string> {
   if (!path.startsWith('blob:')) return path;
-  const file = await machine.filePart(path);
+  const file = await machine.filePart(path).catch(() => {
+    throw noFile;
+  });
   return `data:${file.type};base64,${toBase64(new Uint8Array(await file.arrayBuffer()))}`;
 }
 
@@ -274,16 +280,18 @@ export class Session {
   }
 
   private async attempt(message: Unsent): Promise<IMSendResult> {
+    const limit = isPatient(message) ? undefined : Endpoints.requestTimeout;
     this.keep(message, false);
     try {
-      await this.uploadFiles(message);
+      await this.uploadFiles(message, limit);
       const { id, kind, peer, elements } = message;
-      const call = { id, kind, peer, elements };
-      this.receive(await this.connection.ask('send', call, Endpoints.requestTimeout));
+      this.receive(await this.connection.ask('send', { id, kind, peer, elements }, limit));
       return sent;
     } catch (error) {
       // It may have arrived all the same, or its writer has deleted it.
       if (!this.outbox.get(message.id)) return sent;
+      const isRefused = !this.connection.isClosed && !(error instanceof Error);
+      if (isPatient(message) && !isRefused) return sent;
       this.keep(message, true);
       const { code, message: desc } = failureOf(error);
       return { success: false, code, desc };
@@ -296,13 +304,13 @@ export class Session {
     this.announce(this.unsentRecord(message));
   }
 
-  private async uploadFiles(message: Unsent): Promise<void> {
+  private async uploadFiles(message: Unsent, limit?: number): Promise<void> {
     for (const [at, element] of message.elements.entries()) {
       const path = message.files[at];
       if (!path) continue;
       message.files[at] = await lasting(path);
       this.outbox.save(message);
-      await this.connection.ask('ping', {}, Endpoints.requestTimeout);
+      await this.connection.ask('ping', {}, limit);
       Object.assign(element, await uploadFile(path, this.key));
       message.files[at] = undefined;
       this.outbox.save(message);
