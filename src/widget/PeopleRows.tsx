@@ -33,7 +33,7 @@ export interface PeopleRowsProps<Row> {
   searchCaption?: string;
   /** Found people show picture and name only. */
   hasPlainHits?: boolean;
-  /** Second lines show in full, however long they are. Not for lists with an index. */
+  /** Long second lines go on below. Not for lists with an index. */
   wrapsDetails?: boolean;
   emptyText?: string;
   /** Said when a search finds nobody. */

@@ -21,7 +21,7 @@ export interface PersonView {
 }
 
 interface PersonRowProps extends PersonView {
-  /** The second line shows in full, however long it is. */
+  /** A long second line goes on below. */
   wrapsDetail?: boolean;
   /** Leaves room for the letters at the side of the list. */
   isUnderLetters?: boolean;
@@ -37,6 +37,8 @@ interface PersonRowProps extends PersonView {
 const height = 64;
 const roomyHeight = 70;
 const gap = 10;
+/** What strangers write must not push the next row out of reach. */
+const mostLines = 10;
 
 /** For lists that place their rows without measuring them. */
 export const personRowHeight = ({ detail }: PersonView) =>
@@ -69,7 +71,7 @@ export const PersonRow = memo(function PersonRow(props: PersonRowProps) {
           {note ? <ZText style={[styles.note, styles.whole]}>{note}</ZText> : null}
         </View>
         {detail ? (
-          <ZText style={styles.note} numberOfLines={wrapsDetail ? undefined : 1}>
+          <ZText style={styles.note} numberOfLines={wrapsDetail ? mostLines : 1}>
             {detail}
           </ZText>
         ) : null}
