@@ -20,14 +20,17 @@ export function listenToBackKey() {
   });
 }
 
-/** A browser goes back only where it has been, so the page keeps one step behind itself. */
+/**
+ * A browser goes back only where it has been, so the page keeps steps behind itself: several,
+ * because quick presses come faster than the page can take the step back.
+ */
 function listenToBrowser() {
   const takeStep = () => history.pushState('app', '');
   const onBack = () => {
     takeStep();
     pressBackKey();
   };
-  if (history.state !== 'app') takeStep();
+  if (history.state !== 'app') for (let step = 0; step < 5; step++) takeStep();
   window.addEventListener('popstate', onBack);
   return { remove: () => window.removeEventListener('popstate', onBack) };
 }
