@@ -121,6 +121,18 @@ test('a refused message stays where it was, for its writer only, until it is sen
   expect(await reopened.history(bo)).toEqual(['refused', 'after', 'before']);
 });
 
+test('a message that its writer deletes before the line stands again reaches nobody', async () => {
+  const [annApp, boApp] = [await startApp(ann), await startApp(bo)];
+  control('chatCut', { user: ann.id, time: 100 });
+  const writing = annApp.write(bo, 'better not');
+  await vi.waitFor(() => expect(annApp.events).toHaveLength(1));
+  expect(await annApp.im.deleteMessage(annApp.events[0]?.msgId ?? '')).toBe(true);
+  await annApp.write(bo, 'hello');
+  await writing;
+  await vi.waitFor(() => expect(boApp.texts()).toEqual(['hello']));
+  expect(await annApp.history(bo)).toEqual(['hello']);
+});
+
 test('a message that was on its way when the app closed is sent at the next start', async () => {
   const [annApp, boApp] = [await startApp(ann), await startApp(bo)];
   // An app that is closed opens no more lines.

@@ -5,6 +5,8 @@ type Answer = { n: number; result?: unknown; error?: Failure };
 
 interface Question {
   text: string;
+  /** Asked before it is said again. */
+  isDue: () => boolean;
   answer: (answer: Omit<Answer, 'n'>) => void;
 }
 
@@ -26,6 +28,7 @@ const longestPause = 10_000;
 const own = 0;
 
 const timeout: Failure = { code: TIMError.timeout, message: '请求超时' };
+const takenBack: Failure = { code: TIMError.invalid, message: '已取消' };
 export const notSignedIn: Failure = { code: TIMError.notSignedIn, message: '尚未登录' };
 
 /**
@@ -48,11 +51,15 @@ export class Connection {
     this.connect();
   }
 
-  /** Waits for the answer until the session ends, or as long as `limit` says. */
+  /**
+   * Waits for the answer until the session ends, or as long as `limit` says. What is no longer due
+   * when the line stands is not said.
+   */
   ask<K extends keyof Calls>(
     call: K,
     params: Calls[K]['asks'],
     limit?: number,
+    isDue = () => true,
   ): Promise<Calls[K]['gives']> {
     if (this.isClosed) return Promise.reject(notSignedIn);
     this.asked += 1;
@@ -62,6 +69,7 @@ export class Connection {
       const timer = limit && setTimeout(() => this.answer({ n, error: timeout }), limit);
       this.questions.set(n, {
         text,
+        isDue,
         answer: ({ result, error }) => {
           if (timer) clearTimeout(timer);
           if (error) reject(error);
@@ -143,7 +151,10 @@ export class Connection {
     } else if (!this.isReady) {
       this.isReady = true;
       this.pause = shortestPause;
-      for (const { text } of this.questions.values()) this.socket?.send(text);
+      for (const [n, { text, isDue }] of [...this.questions]) {
+        if (isDue()) this.socket?.send(text);
+        else this.answer({ n, error: takenBack });
+      }
       this.caller.welcomed(frame.result as Calls['login']['gives']);
     }
   }

@@ -45,6 +45,11 @@ export class Outbox {
     this.saveIds();
   }
 
+  /** Keeps what has changed, unless the message was deleted meanwhile. */
+  update(message: Unsent): void {
+    if (this.messages.has(message.id)) this.save(message);
+  }
+
   /** Whether the message was there. */
   remove(id: string): boolean {
     const wasThere = this.messages.delete(id);

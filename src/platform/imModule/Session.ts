@@ -281,15 +281,19 @@ export class Session {
 
   private async attempt(message: Unsent): Promise<IMSendResult> {
     const limit = isPatient(message) ? undefined : Endpoints.requestTimeout;
+    const { id, kind, peer, elements } = message;
+    /** Its writer may delete it while it waits. */
+    const isDue = () => this.outbox.get(id) !== undefined;
     this.keep(message, false);
     try {
       await this.uploadFiles(message, limit);
-      const { id, kind, peer, elements } = message;
-      this.receive(await this.connection.ask('send', { id, kind, peer, elements }, limit));
+      if (!isDue()) return sent;
+      const call = { id, kind, peer, elements };
+      this.receive(await this.connection.ask('send', call, limit, isDue));
       return sent;
     } catch (error) {
-      // It may have arrived all the same, or its writer has deleted it.
-      if (!this.outbox.get(message.id)) return sent;
+      // It may have arrived all the same.
+      if (!isDue()) return sent;
       const isRefused = !this.connection.isClosed && !(error instanceof Error);
       if (isPatient(message) && !isRefused) return sent;
       this.keep(message, true);
@@ -309,11 +313,11 @@ export class Session {
       const path = message.files[at];
       if (!path) continue;
       message.files[at] = await lasting(path);
-      this.outbox.save(message);
+      this.outbox.update(message);
       await this.connection.ask('ping', {}, limit);
       Object.assign(element, await uploadFile(path, this.key));
       message.files[at] = undefined;
-      this.outbox.save(message);
+      this.outbox.update(message);
     }
   }
 
