@@ -11,13 +11,13 @@ import {
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
 import { machine } from '../core/machine';
-import { AlertLayer } from '../widget/AlertLayer';
-import { DialogHost } from '../widget/DialogHost';
-import { ErrorToast } from '../widget/ErrorToast';
-import { LoadingOverlay } from '../widget/LoadingOverlay';
-import { MoveCarReplyModal } from '../widget/MoveCarReplyModal';
-import { PickerSheet } from '../widget/PickerSheet';
-import { SuccessToast } from '../widget/SuccessToast';
+import { AlertLayer } from '../widget/dialog/AlertLayer';
+import { DialogHost } from '../widget/dialog/DialogHost';
+import { MoveCarReplyModal } from '../widget/dialog/MoveCarReplyModal';
+import { PickerSheet } from '../widget/dialog/PickerSheet';
+import { ErrorToast } from '../widget/feedback/ErrorToast';
+import { LoadingOverlay } from '../widget/feedback/LoadingOverlay';
+import { SuccessToast } from '../widget/feedback/SuccessToast';
 import { useKeyboardHeight } from '../widget/useKeyboardHeight';
 import { AppNavigator } from './AppNavigator';
 import { startUp } from './startUp';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Linking } from 'react-native';
 import { EventNames } from '../core/events';
-import { ModalAlertDialog } from '../widget/ModalAlertDialog';
-import type { ModalHandle } from '../widget/ModalBase';
+import { ModalAlertDialog } from '../widget/dialog/ModalAlertDialog';
+import type { ModalHandle } from '../widget/dialog/ModalBase';
 import { useAppEvent } from '../widget/useAppEvent';
 import { isDue, type Update } from './updateRule';
 

@@ -2,7 +2,7 @@ import { toastSuccess } from '../core/events';
 import type { ZConversation } from '../service/imRecords';
 import { ServiceIM } from '../service/ServiceIM';
 import { TIMDefines } from '../service/TIMDefines';
-import { submitOnce } from './submitOnce';
+import { submitOnce } from './form/submitOnce';
 
 /** Removes a conversation's messages from the phone and closes the settings that asked for it. */
 export function clearHistory(conversation: ZConversation, doneText: string) {

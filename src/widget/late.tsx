@@ -14,7 +14,7 @@ const patiently = async <Props,>(load: Load<Props>, tries = 5): ReturnType<Load<
 };
 
 /**
- * A component whose code is loaded when it is first shown: `late(() => import('./LeafletMap'))`.
+ * A component whose code is loaded when it is first shown: `late(() => import('./map/LeafletMap'))`.
  * React's own `lazy` would hold it back for a third of a second.
  */
 export function late<Props extends object>(load: Load<Props>) {

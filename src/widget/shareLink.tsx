@@ -1,8 +1,8 @@
 import { ImageRoots } from '../core/config';
 import { Util } from '../core/Util';
 import { ShareSDKNative, WeChatWebShare } from '../platform/share';
-import { openDialog } from './DialogHost';
-import { ShareDialog } from './ShareDialog';
+import { openDialog } from './dialog/DialogHost';
+import { ShareDialog } from './dialog/ShareDialog';
 
 interface SharedLink {
   link: string;

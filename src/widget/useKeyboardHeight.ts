@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, type KeyboardMetrics, Platform } from 'react-native';
-import { edges } from './edges';
+import { edges } from './page/edges';
 
 const isIos = Platform.OS === 'ios';
 

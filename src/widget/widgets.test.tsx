@@ -5,13 +5,13 @@ import { createRoot, type Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import { toast } from '../core/events';
-import { ask } from './ask';
-import { CheckBox } from './CheckBox';
-import { DateChooser } from './DateChooser';
-import { DialogHost } from './DialogHost';
-import { ErrorToast } from './ErrorToast';
-import { VerifyCodeInput } from './VerifyCodeInput';
-import { ZTextInput } from './ZTextInput';
+import { ask } from './dialog/ask';
+import { DialogHost } from './dialog/DialogHost';
+import { ErrorToast } from './feedback/ErrorToast';
+import { CheckBox } from './form/CheckBox';
+import { DateChooser } from './form/DateChooser';
+import { VerifyCodeInput } from './form/VerifyCodeInput';
+import { ZTextInput } from './form/ZTextInput';
 
 let root: Root;
 

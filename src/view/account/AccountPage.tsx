@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '../../core/config';
 import { NavigationService } from '../../navigation/NavigationService';
-import { PageContainer } from '../../widget/PageContainer';
+import { PageContainer } from '../../widget/page/PageContainer';
 import { CommonStyle } from '../../widget/theme';
 import { ZText } from '../../widget/ZText';
 

@@ -5,10 +5,10 @@ import { toast } from '../../core/events';
 import { Util } from '../../core/Util';
 import { fillDeviceReport } from '../../platform/DeviceInfo';
 import { RequestSendRegisterSMS, ServiceSMS } from '../../service/ServiceSMS';
-import { InputRow } from '../../widget/InputRow';
-import { PasswordInput } from '../../widget/PasswordInput';
+import { InputRow } from '../../widget/form/InputRow';
+import { PasswordInput } from '../../widget/form/PasswordInput';
+import { VerifyCodeInput } from '../../widget/form/VerifyCodeInput';
 import { CommonStyle } from '../../widget/theme';
-import { VerifyCodeInput } from '../../widget/VerifyCodeInput';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 import type { Field } from './useField';
 

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { NavigationService } from '../../navigation/NavigationService';
 import { showAlert } from '../../platform/alert';
-import { HeaderButton } from '../../widget/HeaderButton';
-import { PageContainer } from '../../widget/PageContainer';
+import { ZTextInput } from '../../widget/form/ZTextInput';
+import { HeaderButton } from '../../widget/page/HeaderButton';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
 import { groundColor, ThemeStyle } from '../../widget/theme';
-import { useHeader } from '../../widget/useHeader';
 import { ZText } from '../../widget/ZText';
-import { ZTextInput } from '../../widget/ZTextInput';
 
 const labels = Array.from({ length: 20 }, (_, id) => `标签${id + 1}`);
 

@@ -9,11 +9,11 @@ import type { MessageViewEntity } from '../../service/chatRecords';
 import type { ZElemImageViewObject } from '../../service/imRecords';
 import { TIMDefines } from '../../service/TIMDefines';
 import { TIMNative } from '../../service/TIMNative';
-import { ActionSheet } from '../../widget/ActionSheet';
-import { PageContainer } from '../../widget/PageContainer';
-import { useHeader } from '../../widget/useHeader';
+import { ActionSheet } from '../../widget/dialog/ActionSheet';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { ZoomView } from '../../widget/picture/ZoomView';
 import { useNewest } from '../../widget/useNewest';
-import { ZoomView } from '../../widget/ZoomView';
 import { ZText } from '../../widget/ZText';
 import { SlowSpinner } from './message/SlowSpinner';
 

@@ -3,12 +3,12 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ImageRoots } from '../../core/config';
 import { showAlert } from '../../platform/alert';
+import { ZTextInput } from '../../widget/form/ZTextInput';
 import { ImageButton } from '../../widget/ImageButton';
-import { PageButton } from '../../widget/PageButton';
+import { PageButton } from '../../widget/page/PageButton';
+import { useHeader } from '../../widget/page/useHeader';
 import { accentColor, CommonStyle, groundColor } from '../../widget/theme';
-import { useHeader } from '../../widget/useHeader';
 import { ZText } from '../../widget/ZText';
-import { ZTextInput } from '../../widget/ZTextInput';
 
 const flatStates = ['自用', '出租', '在售'];
 

@@ -1,9 +1,9 @@
 import { Image, StyleSheet } from 'react-native';
 
 import { ImageRoots } from '../../core/config';
-import { PageContainer } from '../../widget/PageContainer';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
 import { accentColor } from '../../widget/theme';
-import { useHeader } from '../../widget/useHeader';
 import { ZText } from '../../widget/ZText';
 
 const emojiReflection: Record<string, string> = {

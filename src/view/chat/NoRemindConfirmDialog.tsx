@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-
-import { CheckBox } from '../../widget/CheckBox';
-import { ModalAlertDialog, type ModalAlertDialogProps } from '../../widget/ModalAlertDialog';
+import { ModalAlertDialog, type ModalAlertDialogProps } from '../../widget/dialog/ModalAlertDialog';
+import { CheckBox } from '../../widget/form/CheckBox';
 import { ZText } from '../../widget/ZText';
 
 interface NoRemindConfirmDialogProps extends Omit<ModalAlertDialogProps, 'onPress'> {

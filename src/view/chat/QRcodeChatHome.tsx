@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { withEmoji } from '../../core/emoticonMap';
-import { PageContainer } from '../../widget/PageContainer';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
 import { accentColor, CommonStyle } from '../../widget/theme';
-import { useHeader } from '../../widget/useHeader';
 import { ZText } from '../../widget/ZText';
 import { QRcodeChatInputBar } from './input/QRcodeChatInputBar';
 

@@ -1,18 +1,18 @@
 import { useRef, useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '../../core/config';
-import { DialogBox } from '../../widget/DialogBox';
-import { HeaderButton } from '../../widget/HeaderButton';
-import { ModalBase, type ModalHandle } from '../../widget/ModalBase';
-import { NativeCheckBox } from '../../widget/NativeCheckBox';
-import { NearbySearchBar } from '../../widget/NearbySearchBar';
-import { PageContainer } from '../../widget/PageContainer';
-import { PressRow } from '../../widget/PressRow';
+import { DialogBox } from '../../widget/dialog/DialogBox';
+import { ModalBase, type ModalHandle } from '../../widget/dialog/ModalBase';
+import { NativeCheckBox } from '../../widget/form/NativeCheckBox';
+import { NearbySearchBar } from '../../widget/form/NearbySearchBar';
+import { ZTextInput } from '../../widget/form/ZTextInput';
+import { HeaderButton } from '../../widget/page/HeaderButton';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { PressRow } from '../../widget/row/PressRow';
 import { groundColor } from '../../widget/theme';
-import { useHeader } from '../../widget/useHeader';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 import { ZText } from '../../widget/ZText';
-import { ZTextInput } from '../../widget/ZTextInput';
 
 const picture = { uri: `${ImageRoots.CHAT_ICON}header.png` };
 const rows = Array.from({ length: 20 }, (_, id) => ({ id, title: `好友${id + 1}` }));

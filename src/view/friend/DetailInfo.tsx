@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { NavigationService } from '../../navigation/NavigationService';
 import { showAlert } from '../../platform/alert';
-import { HeaderPicture } from '../../widget/HeaderPicture';
-import { ImageRow } from '../../widget/ImageRow';
-import { PageContainer } from '../../widget/PageContainer';
-import { SubmitButton } from '../../widget/SubmitButton';
-import { useHeader } from '../../widget/useHeader';
+import { SubmitButton } from '../../widget/form/SubmitButton';
+import { HeaderPicture } from '../../widget/page/HeaderPicture';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { ImageRow } from '../../widget/row/ImageRow';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 import { ChatIcons } from '../chat/ChatIcons';
 import { PersonHeader } from './PersonHeader';

@@ -9,15 +9,15 @@ import type { ScreenProps } from '../../navigation/stack';
 import { CommonGoodsMessage } from '../../service/customMessages';
 import type { GetFriendListData } from '../../service/ServiceFriends';
 import { ServiceIM } from '../../service/ServiceIM';
-import { AutoAddContactsDialog } from '../../widget/AutoAddContactsDialog';
-import { ImageTitleRow } from '../../widget/ImageTitleRow';
-import { PageContainer } from '../../widget/PageContainer';
-import { PeopleList } from '../../widget/PeopleList';
-import { submitOnce } from '../../widget/submitOnce';
-import { UnreadBadge } from '../../widget/UnreadBadge';
+import { AutoAddContactsDialog } from '../../widget/dialog/AutoAddContactsDialog';
+import { submitOnce } from '../../widget/form/submitOnce';
+import { UnreadBadge } from '../../widget/list/UnreadBadge';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { PeopleList } from '../../widget/people/PeopleList';
+import { friendView, useFriends, useFriendsLoading } from '../../widget/people/useFriends';
+import { ImageTitleRow } from '../../widget/row/ImageTitleRow';
 import { useAppEvent } from '../../widget/useAppEvent';
-import { friendView, useFriends, useFriendsLoading } from '../../widget/useFriends';
-import { useHeader } from '../../widget/useHeader';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 
 /** The user's contacts. Opened with a scanned thing, it recommends that to the friend tapped. */

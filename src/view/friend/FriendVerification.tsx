@@ -5,8 +5,8 @@ import type { ScreenProps } from '../../navigation/stack';
 import { loadBlackIds } from '../../service/relations';
 import { ServiceFriends } from '../../service/ServiceFriends';
 import { ServiceIM } from '../../service/ServiceIM';
-import { submitOnce } from '../../widget/submitOnce';
-import { TextEditPage } from '../../widget/TextEditPage';
+import { submitOnce } from '../../widget/form/submitOnce';
+import { TextEditPage } from '../../widget/form/TextEditPage';
 import { greetFriend } from './greetFriend';
 
 const { ADD_FRIEND, WAIT_CONFIRM, DENY_ANY_ADD, ALREADYFRIEND, ADD_FAIL } = ADD_FRIEND_RESULT;

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '../../navigation/NavigationService';
 import { showAlert } from '../../platform/alert';
-import { ImageRow } from '../../widget/ImageRow';
-import { PageContainer } from '../../widget/PageContainer';
-import { SubmitButton } from '../../widget/SubmitButton';
-import { SwitchRow } from '../../widget/SwitchRow';
+import { SubmitButton } from '../../widget/form/SubmitButton';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { ImageRow } from '../../widget/row/ImageRow';
+import { SwitchRow } from '../../widget/row/SwitchRow';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 
 const remove = () => {

@@ -7,14 +7,14 @@ import type { InformationSettingParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { endFriendship, isCurrentFriend, loadBlackIds, setBlocked } from '../../service/relations';
 import { ServiceIM } from '../../service/ServiceIM';
-import { ask } from '../../widget/ask';
-import { ImageRow } from '../../widget/ImageRow';
-import { PageContainer } from '../../widget/PageContainer';
-import { SavedSwitchRow } from '../../widget/SavedSwitchRow';
-import { SubmitButton } from '../../widget/SubmitButton';
-import { submitOnce } from '../../widget/submitOnce';
-import { useFriend } from '../../widget/useFriends';
-import { useHeader } from '../../widget/useHeader';
+import { ask } from '../../widget/dialog/ask';
+import { SubmitButton } from '../../widget/form/SubmitButton';
+import { submitOnce } from '../../widget/form/submitOnce';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { useFriend } from '../../widget/people/useFriends';
+import { ImageRow } from '../../widget/row/ImageRow';
+import { SavedSwitchRow } from '../../widget/row/SavedSwitchRow';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 
 /** What the user can settle about a friend. */

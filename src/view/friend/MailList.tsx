@@ -3,11 +3,11 @@ import { toast, toastSuccess, withLoading } from '../../core/events';
 import { NavigationService } from '../../navigation/NavigationService';
 import { ServiceAppPromotion, ShareTexts } from '../../service/ServiceAppPromotion';
 import type { ResponseSearchedContact } from '../../service/ServiceChat';
-import { PageContainer } from '../../widget/PageContainer';
-import { PeopleList } from '../../widget/PeopleList';
+import { usePagedList } from '../../widget/list/usePagedList';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { PeopleList } from '../../widget/people/PeopleList';
 import { shareLink } from '../../widget/shareLink';
-import { useHeader } from '../../widget/useHeader';
-import { usePagedList } from '../../widget/usePagedList';
 import { RowMark } from './RowMark';
 import { matchContacts, readContacts } from './readContacts';
 

@@ -13,11 +13,11 @@ import {
   ServiceUserFriendApplication,
 } from '../../service/ServiceUserFriendApplication';
 import { TIMDefines } from '../../service/TIMDefines';
-import { PageContainer } from '../../widget/PageContainer';
-import { PeopleList } from '../../widget/PeopleList';
-import { submitOnce } from '../../widget/submitOnce';
-import { useHeader } from '../../widget/useHeader';
-import { usePagedList } from '../../widget/usePagedList';
+import { submitOnce } from '../../widget/form/submitOnce';
+import { usePagedList } from '../../widget/list/usePagedList';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { PeopleList } from '../../widget/people/PeopleList';
 import { ZText } from '../../widget/ZText';
 import { greetFriend } from './greetFriend';
 import { RowMark } from './RowMark';

@@ -4,11 +4,11 @@ import type { SearchResultListParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { type PublicSearchData, ServicePublicSearch } from '../../service/ServicePublicSearch';
 import { TIMDefines } from '../../service/TIMDefines';
-import { PageContainer } from '../../widget/PageContainer';
-import { PersonRow } from '../../widget/PersonRow';
-import { useHeader } from '../../widget/useHeader';
-import { usePagedList } from '../../widget/usePagedList';
-import { ZFlatList } from '../../widget/ZFlatList';
+import { usePagedList } from '../../widget/list/usePagedList';
+import { ZFlatList } from '../../widget/list/ZFlatList';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { PersonRow } from '../../widget/people/PersonRow';
 
 const { SearchResponseType } = TIMDefines;
 

@@ -4,11 +4,11 @@ import type { SetNotesParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { GetFriendListData, ServiceFriends } from '../../service/ServiceFriends';
 import { ServiceIM } from '../../service/ServiceIM';
-import { HeaderButton } from '../../widget/HeaderButton';
-import { PageContainer } from '../../widget/PageContainer';
-import { submitOnce } from '../../widget/submitOnce';
-import { TextField } from '../../widget/TextField';
-import { useHeader } from '../../widget/useHeader';
+import { submitOnce } from '../../widget/form/submitOnce';
+import { TextField } from '../../widget/form/TextField';
+import { HeaderButton } from '../../widget/page/HeaderButton';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
 
 /** What the user calls a friend, and a line about them. */
 export default function SetNotes({ route }: ScreenProps<SetNotesParam>) {

@@ -2,12 +2,12 @@ import { UserStorage } from '../../core/featureStorage';
 import { openGroupChat } from '../../navigation/openChat';
 import { ServiceGroupMember } from '../../service/ServiceGroupMember';
 import { TIMDefines } from '../../service/TIMDefines';
-import { PageContainer } from '../../widget/PageContainer';
-import { PersonRow } from '../../widget/PersonRow';
-import { useHeader } from '../../widget/useHeader';
-import { usePagedList } from '../../widget/usePagedList';
+import { usePagedList } from '../../widget/list/usePagedList';
+import { ZFlatList } from '../../widget/list/ZFlatList';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { PersonRow } from '../../widget/people/PersonRow';
 import { useSingleTap } from '../../widget/useSingleTap';
-import { ZFlatList } from '../../widget/ZFlatList';
 import { groupPicture } from './members';
 
 /** The groups that the user is in. */

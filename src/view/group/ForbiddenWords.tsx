@@ -1,8 +1,8 @@
 import { FlatList } from 'react-native';
 import { ImageRoots } from '../../core/config';
-import { PageContainer } from '../../widget/PageContainer';
-import { PersonRow } from '../../widget/PersonRow';
-import { useHeader } from '../../widget/useHeader';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { PersonRow } from '../../widget/people/PersonRow';
 import { RowMark } from '../friend/RowMark';
 
 const url = `${ImageRoots.CHAT_ICON}header.png`;

@@ -5,13 +5,13 @@ import {
   ServiceGroupBlacklist,
 } from '../../service/ServiceGroupBlacklist';
 import type { GetGroupInfo } from '../../service/ServiceGroupMember';
-import { PageContainer } from '../../widget/PageContainer';
-import { PersonRow } from '../../widget/PersonRow';
-import { submitOnce } from '../../widget/submitOnce';
-import { useHeader } from '../../widget/useHeader';
-import { usePagedList } from '../../widget/usePagedList';
-import { useSwipeDelete } from '../../widget/useSwipeDelete';
-import { ZFlatList } from '../../widget/ZFlatList';
+import { submitOnce } from '../../widget/form/submitOnce';
+import { usePagedList } from '../../widget/list/usePagedList';
+import { useSwipeDelete } from '../../widget/list/useSwipeDelete';
+import { ZFlatList } from '../../widget/list/ZFlatList';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { PersonRow } from '../../widget/people/PersonRow';
 import { memberId, memberView } from './members';
 
 /** Who is kept out of the group. A swiped row offers to let somebody in again. */

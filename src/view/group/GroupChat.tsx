@@ -5,12 +5,12 @@ import type { GetFriendListData } from '../../service/ServiceFriends';
 import { ServiceGroupManage } from '../../service/ServiceGroupManage';
 import { ServiceIM } from '../../service/ServiceIM';
 import { TIMDefines } from '../../service/TIMDefines';
-import { HeaderButton } from '../../widget/HeaderButton';
-import { ImageRow } from '../../widget/ImageRow';
-import { PageContainer } from '../../widget/PageContainer';
-import { submitOnce } from '../../widget/submitOnce';
-import { useHeader } from '../../widget/useHeader';
-import { usePicked } from '../../widget/usePicked';
+import { submitOnce } from '../../widget/form/submitOnce';
+import { HeaderButton } from '../../widget/page/HeaderButton';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { usePicked } from '../../widget/people/usePicked';
+import { ImageRow } from '../../widget/row/ImageRow';
 import { FriendPicker, friendId, nameInGroup } from './FriendPicker';
 import { groupName } from './groupName';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '../../navigation/NavigationService';
-import { Avatar } from '../../widget/Avatar';
-import { PageContainer } from '../../widget/PageContainer';
-import { SubmitButton } from '../../widget/SubmitButton';
-import { useHeader } from '../../widget/useHeader';
+import { SubmitButton } from '../../widget/form/SubmitButton';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { Avatar } from '../../widget/people/Avatar';
 import { ZText } from '../../widget/ZText';
 import { groupPicture } from './members';
 

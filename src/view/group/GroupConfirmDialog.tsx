@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { DialogBox } from '../../widget/DialogBox';
-import { ModalLayer } from '../../widget/ModalLayer';
+import { DialogBox } from '../../widget/dialog/DialogBox';
+import { ModalLayer } from '../../widget/dialog/ModalLayer';
 import { ZText } from '../../widget/ZText';
 
 interface GroupConfirmDialogProps {

@@ -3,9 +3,9 @@ import type { GroupManagementParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { GetGroupInfo } from '../../service/ServiceGroupMember';
 import { TIMDefines } from '../../service/TIMDefines';
-import { ImageRow } from '../../widget/ImageRow';
-import { PageContainer } from '../../widget/PageContainer';
-import { useHeader } from '../../widget/useHeader';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { ImageRow } from '../../widget/row/ImageRow';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 
 const { GroupType } = TIMDefines;

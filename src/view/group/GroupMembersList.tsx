@@ -4,12 +4,12 @@ import type { GroupMembersParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { showAlert } from '../../platform/alert';
 import { ServiceGroupManage } from '../../service/ServiceGroupManage';
-import { HeaderButton } from '../../widget/HeaderButton';
-import { PageContainer } from '../../widget/PageContainer';
-import { PeopleList } from '../../widget/PeopleList';
-import { submitOnce } from '../../widget/submitOnce';
-import { useHeader } from '../../widget/useHeader';
-import { usePicked } from '../../widget/usePicked';
+import { submitOnce } from '../../widget/form/submitOnce';
+import { HeaderButton } from '../../widget/page/HeaderButton';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { PeopleList } from '../../widget/people/PeopleList';
+import { usePicked } from '../../widget/people/usePicked';
 import { GroupConfirmDialog } from './GroupConfirmDialog';
 import { memberId, memberView, useGroupMembers } from './members';
 

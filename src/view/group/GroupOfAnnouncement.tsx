@@ -4,12 +4,12 @@ import { NavigationService } from '../../navigation/NavigationService';
 import type { GroupTextParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { GetGroupInfo } from '../../service/ServiceGroupMember';
-import { ask, yesOrNo } from '../../widget/ask';
-import { BackButton } from '../../widget/BackButton';
-import { openDialog } from '../../widget/DialogHost';
-import { ModalAlertDialog } from '../../widget/ModalAlertDialog';
-import { submitOnce } from '../../widget/submitOnce';
-import { TextEditPage } from '../../widget/TextEditPage';
+import { ask, yesOrNo } from '../../widget/dialog/ask';
+import { openDialog } from '../../widget/dialog/DialogHost';
+import { ModalAlertDialog } from '../../widget/dialog/ModalAlertDialog';
+import { submitOnce } from '../../widget/form/submitOnce';
+import { TextEditPage } from '../../widget/form/TextEditPage';
+import { BackButton } from '../../widget/page/BackButton';
 import { updateGroup } from './updateGroup';
 
 const mostCharacters = 240;

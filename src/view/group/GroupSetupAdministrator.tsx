@@ -6,12 +6,12 @@ import type { ScreenProps } from '../../navigation/stack';
 import { ServiceGroupManage } from '../../service/ServiceGroupManage';
 import type { GetGroupMemberData } from '../../service/ServiceGroupMember';
 import { TIMDefines } from '../../service/TIMDefines';
-import { CheckBox } from '../../widget/CheckBox';
-import { PageContainer } from '../../widget/PageContainer';
-import { PeopleList } from '../../widget/PeopleList';
-import { submitOnce } from '../../widget/submitOnce';
-import { ThemeSwitch } from '../../widget/ThemeSwitch';
-import { useHeader } from '../../widget/useHeader';
+import { CheckBox } from '../../widget/form/CheckBox';
+import { submitOnce } from '../../widget/form/submitOnce';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { PeopleList } from '../../widget/people/PeopleList';
+import { ThemeSwitch } from '../../widget/row/ThemeSwitch';
 import { GroupConfirmDialog } from './GroupConfirmDialog';
 import { memberId, memberView, useGroupMembers } from './members';
 

@@ -4,8 +4,8 @@ import type { GroupIdParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { showAlert } from '../../platform/alert';
 import { TIMDefines } from '../../service/TIMDefines';
-import { submitOnce } from '../../widget/submitOnce';
-import { TextEditPage } from '../../widget/TextEditPage';
+import { submitOnce } from '../../widget/form/submitOnce';
+import { TextEditPage } from '../../widget/form/TextEditPage';
 import { ZText } from '../../widget/ZText';
 import { applyToJoin } from './applyToJoin';
 

@@ -3,11 +3,11 @@ import { withLoading } from '../../core/events';
 import type { HallOfFameParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { ServiceGroupMember } from '../../service/ServiceGroupMember';
-import { PageContainer } from '../../widget/PageContainer';
-import { PersonRow } from '../../widget/PersonRow';
-import { useHeader } from '../../widget/useHeader';
-import { usePagedList } from '../../widget/usePagedList';
-import { ZFlatList } from '../../widget/ZFlatList';
+import { usePagedList } from '../../widget/list/usePagedList';
+import { ZFlatList } from '../../widget/list/ZFlatList';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { PersonRow } from '../../widget/people/PersonRow';
 import { memberId, memberView } from './members';
 
 /** Everybody in a group. */

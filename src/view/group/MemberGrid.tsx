@@ -5,8 +5,8 @@ import { NavigationService } from '../../navigation/NavigationService';
 import type { GetGroupInfo, GetGroupMemberData } from '../../service/ServiceGroupMember';
 import { ServicePersonalInfo } from '../../service/ServicePersonalInfo';
 import { TIMDefines } from '../../service/TIMDefines';
-import { CornerMarkImageButton } from '../../widget/CornerMarkImageButton';
 import { ImageButton } from '../../widget/ImageButton';
+import { CornerMarkImageButton } from '../../widget/picture/CornerMarkImageButton';
 import { groundColor } from '../../widget/theme';
 
 const { GroupType, GroupRole } = TIMDefines;

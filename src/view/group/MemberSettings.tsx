@@ -4,10 +4,10 @@ import type { ChatObject } from '../../service/chatRecords';
 import type { GetGroupInfo, GetGroupMemberData } from '../../service/ServiceGroupMember';
 import { TIMDefines } from '../../service/TIMDefines';
 import { clearHistory } from '../../widget/clearHistory';
-import { ImageRow } from '../../widget/ImageRow';
-import { PressRow } from '../../widget/PressRow';
-import { SwitchRow } from '../../widget/SwitchRow';
-import { useConversationFlags } from '../../widget/useConversationFlags';
+import { ImageRow } from '../../widget/row/ImageRow';
+import { PressRow } from '../../widget/row/PressRow';
+import { SwitchRow } from '../../widget/row/SwitchRow';
+import { useConversationFlags } from '../../widget/row/useConversationFlags';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 import { ZText } from '../../widget/ZText';
 

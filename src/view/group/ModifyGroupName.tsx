@@ -5,9 +5,9 @@ import type { GroupTextParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { GetGroupInfo } from '../../service/ServiceGroupMember';
 import { ServiceIM } from '../../service/ServiceIM';
-import { ask, yesOrNo } from '../../widget/ask';
-import { submitOnce } from '../../widget/submitOnce';
-import { TextEditPage } from '../../widget/TextEditPage';
+import { ask, yesOrNo } from '../../widget/dialog/ask';
+import { submitOnce } from '../../widget/form/submitOnce';
+import { TextEditPage } from '../../widget/form/TextEditPage';
 import { updateGroup } from './updateGroup';
 
 const mostCharacters = 30;

@@ -2,7 +2,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { showAlert } from '../../platform/alert';
 import type { GetGroupInfo, GetGroupMemberData } from '../../service/ServiceGroupMember';
 import { TIMDefines } from '../../service/TIMDefines';
-import { ImageRow } from '../../widget/ImageRow';
+import { ImageRow } from '../../widget/row/ImageRow';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 
 const { GroupOwner, GroupAdmin } = TIMDefines.GroupRole;

@@ -6,11 +6,11 @@ import type { ScreenProps } from '../../navigation/stack';
 import { ServiceGroupManage } from '../../service/ServiceGroupManage';
 import { ServiceGroupMember } from '../../service/ServiceGroupMember';
 import { TIMDefines } from '../../service/TIMDefines';
-import { HeaderButton } from '../../widget/HeaderButton';
-import { PageContainer } from '../../widget/PageContainer';
-import { submitOnce } from '../../widget/submitOnce';
-import { useHeader } from '../../widget/useHeader';
-import { usePicked } from '../../widget/usePicked';
+import { submitOnce } from '../../widget/form/submitOnce';
+import { HeaderButton } from '../../widget/page/HeaderButton';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { usePicked } from '../../widget/people/usePicked';
 import { FriendPicker, friendId } from './FriendPicker';
 import { useGroupMembers } from './members';
 

@@ -1,11 +1,11 @@
 import { type GetUserPendencyData, ServiceGroupMember } from '../../service/ServiceGroupMember';
 import { TIMDefines } from '../../service/TIMDefines';
-import { PageContainer } from '../../widget/PageContainer';
-import { PersonRow } from '../../widget/PersonRow';
-import { submitOnce } from '../../widget/submitOnce';
-import { useHeader } from '../../widget/useHeader';
-import { usePagedList } from '../../widget/usePagedList';
-import { ZFlatList } from '../../widget/ZFlatList';
+import { submitOnce } from '../../widget/form/submitOnce';
+import { usePagedList } from '../../widget/list/usePagedList';
+import { ZFlatList } from '../../widget/list/ZFlatList';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { PersonRow } from '../../widget/people/PersonRow';
 import { RowMark } from '../friend/RowMark';
 import { applyToJoin } from './applyToJoin';
 import { groupPicture } from './members';

@@ -6,10 +6,10 @@ import type { ChatRoomPageParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { showAlert } from '../../platform/alert';
 import { type ChatRoomCreateInfo, ServiceChatRoom } from '../../service/ServiceChatRoom';
-import { PageContainer } from '../../widget/PageContainer';
-import { SubmitButton } from '../../widget/SubmitButton';
-import { submitOnce } from '../../widget/submitOnce';
-import { useHeader } from '../../widget/useHeader';
+import { SubmitButton } from '../../widget/form/SubmitButton';
+import { submitOnce } from '../../widget/form/submitOnce';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
 import { useNewest } from '../../widget/useNewest';
 import { ZText } from '../../widget/ZText';
 

@@ -8,8 +8,8 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { ExploreImages } from '../../widget/ExploreImages';
-import { PageButton } from '../../widget/PageButton';
+import { PageButton } from '../../widget/page/PageButton';
+import { ExploreImages } from '../../widget/picture/ExploreImages';
 import { ZText } from '../../widget/ZText';
 import { GuardScoreRing } from './GuardScoreRing';
 

@@ -4,10 +4,10 @@ import { toast } from '../../core/events';
 import { Util } from '../../core/Util';
 import { NavigationService } from '../../navigation/NavigationService';
 import { AccessRight } from '../../platform/AccessRight';
-import { ImageTitleRow } from '../../widget/ImageTitleRow';
-import { PageContainer } from '../../widget/PageContainer';
-import { PressRow } from '../../widget/PressRow';
-import { useHeader } from '../../widget/useHeader';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { ImageTitleRow } from '../../widget/row/ImageTitleRow';
+import { PressRow } from '../../widget/row/PressRow';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 import { ZText } from '../../widget/ZText';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { orientation } from '../../platform/orientation';
-import { NativeCheckBox } from '../../widget/NativeCheckBox';
-import { useHeader } from '../../widget/useHeader';
+import { NativeCheckBox } from '../../widget/form/NativeCheckBox';
+import { useHeader } from '../../widget/page/useHeader';
 import { ZText } from '../../widget/ZText';
 
 const groups: { key: string; name: string; kinds: Record<string, string> }[] = [

@@ -4,10 +4,10 @@ import { ImageRoots } from '../../core/config';
 import { ScanSourceType } from '../../core/enumerations';
 import { NavigationService } from '../../navigation/NavigationService';
 import { PhoneStatePermission } from '../../platform/AccessRight';
+import { PopupMenu } from '../../widget/dialog/PopupMenu';
+import { SafetyGuardianModal } from '../../widget/dialog/SafetyGuardianModal';
 import { ImageButton } from '../../widget/ImageButton';
-import { PopupMenu } from '../../widget/PopupMenu';
-import { SafetyGuardianModal } from '../../widget/SafetyGuardianModal';
-import { WidgetIcons } from '../../widget/WidgetIcons';
+import { WidgetIcons } from '../../widget/picture/WidgetIcons';
 
 const actions: { text: string; icon: string; open: () => void }[] = [
   { text: '添加朋友', icon: 'HomeAddFriendIcon.png', open: NavigationService.gotoAddFriend },

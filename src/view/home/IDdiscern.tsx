@@ -4,7 +4,7 @@ import { ImageRoots } from '../../core/config';
 import { NavigationService } from '../../navigation/NavigationService';
 import { orientation } from '../../platform/orientation';
 import { ImageButton } from '../../widget/ImageButton';
-import { useHeader } from '../../widget/useHeader';
+import { useHeader } from '../../widget/page/useHeader';
 import { ZText } from '../../widget/ZText';
 
 const regions = Array.from({ length: 20 }, (_, at) => ({ id: at, name: '大陆' }));

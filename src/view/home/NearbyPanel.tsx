@@ -3,7 +3,7 @@ import { NavigationService } from '../../navigation/NavigationService';
 import type { ResponseGetNearbyPaymentData } from '../../service/ServiceMarketPayment';
 import type { NearbyData } from '../../service/ServiceShare';
 import { Pager } from '../../widget/Pager';
-import { shopPicture } from '../../widget/shopPicture';
+import { shopPicture } from '../../widget/picture/shopPicture';
 import { ZText } from '../../widget/ZText';
 import type { useNearby } from './useNearby';
 

@@ -3,12 +3,12 @@ import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '../../core/config';
 import { showAlert } from '../../platform/alert';
 import { orientation } from '../../platform/orientation';
-import { PageButton } from '../../widget/PageButton';
-import { PageContainer } from '../../widget/PageContainer';
-import { useHeader } from '../../widget/useHeader';
+import { ZTextInput } from '../../widget/form/ZTextInput';
+import { PageButton } from '../../widget/page/PageButton';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 import { ZText } from '../../widget/ZText';
-import { ZTextInput } from '../../widget/ZTextInput';
 
 const sample = { uri: `${ImageRoots.MINE_ICON}idCardFrontV2.png` };
 const samples = Array.from({ length: 8 }, (_, at) => `内容${at + 1}`);

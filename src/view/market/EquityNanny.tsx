@@ -8,11 +8,11 @@ import { NavigationService } from '../../navigation/NavigationService';
 import { ImageUrl } from '../../service/ImageUrl';
 import { ServiceIM } from '../../service/ServiceIM';
 import { type ListSystemArticle, ServiceUserArticle } from '../../service/ServiceUserArticle';
-import { PageContainer } from '../../widget/PageContainer';
-import { PressRow } from '../../widget/PressRow';
-import { useHeader } from '../../widget/useHeader';
-import { usePagedList } from '../../widget/usePagedList';
-import { ZFlatList } from '../../widget/ZFlatList';
+import { usePagedList } from '../../widget/list/usePagedList';
+import { ZFlatList } from '../../widget/list/ZFlatList';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { PressRow } from '../../widget/row/PressRow';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 import { ZText } from '../../widget/ZText';
 

@@ -10,14 +10,14 @@ import { ImageUrl } from '../../service/ImageUrl';
 import { ServiceAppPromotion } from '../../service/ServiceAppPromotion';
 import { CouponReleaseCode, ServiceCardBagManager } from '../../service/ServiceCardBagManager';
 import { ListSystemArticle, ServiceUserArticle } from '../../service/ServiceUserArticle';
-import { HeaderButton } from '../../widget/HeaderButton';
-import { PageContainer } from '../../widget/PageContainer';
+import { submitOnce } from '../../widget/form/submitOnce';
+import { HeaderButton } from '../../widget/page/HeaderButton';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { WebPage } from '../../widget/page/WebPage';
+import { WebViewPostShim } from '../../widget/page/WebViewPostShim';
 import { shareLink } from '../../widget/shareLink';
-import { submitOnce } from '../../widget/submitOnce';
 import { accentColor } from '../../widget/theme';
-import { useHeader } from '../../widget/useHeader';
-import { WebPage } from '../../widget/WebPage';
-import { WebViewPostShim } from '../../widget/WebViewPostShim';
 
 /** The page marks its coupon buttons by the class; their value names the coupon. */
 const takeCoupons = `${WebViewPostShim.postFunction}

@@ -5,7 +5,7 @@ import { Util } from '../../core/Util';
 import type { CardQRCodeParam } from '../../navigation/params';
 import { type ResponseGetShareCardInfo, ServiceShare } from '../../service/ServiceShare';
 import { ServiceShareCardLottery } from '../../service/ServiceShareCardLottery';
-import { tell } from '../../widget/ask';
+import { tell } from '../../widget/dialog/ask';
 
 interface MemberCode {
   number: string;

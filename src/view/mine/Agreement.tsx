@@ -1,9 +1,9 @@
 import { LQUrl } from '../../core/config';
-import { BackButton } from '../../widget/BackButton';
-import { WhiteNavigationOptions } from '../../widget/navigationOptions';
-import { PageContainer } from '../../widget/PageContainer';
-import { useHeader } from '../../widget/useHeader';
-import { WebPage } from '../../widget/WebPage';
+import { BackButton } from '../../widget/page/BackButton';
+import { WhiteNavigationOptions } from '../../widget/page/navigationOptions';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
+import { WebPage } from '../../widget/page/WebPage';
 
 export default function Agreement() {
   useHeader({ ...WhiteNavigationOptions, title: '用户协议', left: <BackButton />, right: null });

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { toastSuccess } from '../../core/events';
 import { ServiceGenQRCode } from '../../service/ServiceGenQRCode';
 import { ResponsePersonalInfoData, ServicePersonalInfo } from '../../service/ServicePersonalInfo';
-import { QRCardPage } from '../../widget/QRCardPage';
-import { useHeader } from '../../widget/useHeader';
+import { QRCardPage } from '../../widget/page/QRCardPage';
+import { useHeader } from '../../widget/page/useHeader';
 
 const title = '我的二维码名片';
 

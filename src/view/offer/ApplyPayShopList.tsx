@@ -3,11 +3,11 @@ import { NavigationService } from '../../navigation/NavigationService';
 import type { PoiShopParam } from '../../navigation/params';
 import type { ScreenProps } from '../../navigation/stack';
 import { ServiceMarketPayment } from '../../service/ServiceMarketPayment';
-import { HeaderPicture } from '../../widget/HeaderPicture';
-import { PageContainer } from '../../widget/PageContainer';
-import { useHeader } from '../../widget/useHeader';
-import { usePagedList } from '../../widget/usePagedList';
-import { ZFlatList } from '../../widget/ZFlatList';
+import { usePagedList } from '../../widget/list/usePagedList';
+import { ZFlatList } from '../../widget/list/ZFlatList';
+import { HeaderPicture } from '../../widget/page/HeaderPicture';
+import { PageContainer } from '../../widget/page/PageContainer';
+import { useHeader } from '../../widget/page/useHeader';
 import { ZSplitLine } from '../../widget/ZSplitLine';
 import { OfferRow } from './OfferRow';
 

@@ -3,7 +3,7 @@ import { UserMarketPaymentType } from '../../core/enumerations';
 import { Util } from '../../core/Util';
 import { NavigationService } from '../../navigation/NavigationService';
 import type { GetMarketPayForOtherByPOI } from '../../service/ServiceMarketPayment';
-import { PressRow } from '../../widget/PressRow';
+import { PressRow } from '../../widget/row/PressRow';
 import { ThemeStyle } from '../../widget/theme';
 import { ZText } from '../../widget/ZText';
 

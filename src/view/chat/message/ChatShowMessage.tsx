@@ -6,7 +6,7 @@ import { NavigationService } from '../../../navigation/NavigationService';
 import { type ChatObject, MessageType, type MessageViewEntity } from '../../../service/chatRecords';
 import { ServiceIM } from '../../../service/ServiceIM';
 import { TIMDefines } from '../../../service/TIMDefines';
-import { Avatar } from '../../../widget/Avatar';
+import { Avatar } from '../../../widget/people/Avatar';
 import { ZText } from '../../../widget/ZText';
 import { ChatShowMessageCustom } from './ChatShowMessageCustom';
 import { ChatShowMessageImage } from './ChatShowMessageImage';

@@ -3,7 +3,7 @@ import { Endpoints, SdkConfig } from '../../../core/config';
 import { machine } from '../../../core/machine';
 import { NavigationService } from '../../../navigation/NavigationService';
 import type { ElemLocation } from '../../../service/imRecords';
-import { isOnMap } from '../../../widget/isOnMap';
+import { isOnMap } from '../../../widget/map/isOnMap';
 import { besideTail, type CellProps, squareSize } from './cell';
 
 /** The address of a map with the place in its middle. */

@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { groundColor } from '../theme';
+import { ZText } from '../ZText';
+import { BottomPopDialog } from './BottomPopDialog';
+
+interface ActionSheetProps {
+  isOpen: boolean;
+  close: () => void;
+  /** From top to bottom; "取消" follows them. */
+  actions: { text: string; onPress: () => void }[];
+}
+
+/** What can be done, at the bottom edge. */
+export const ActionSheet = ({ isOpen, close, actions }: ActionSheetProps) => (
+  <BottomPopDialog
+    showModal={isOpen}
+    pressDarkArea={close}
+    renderItem={
+      <View style={styles.sheet}>
+        {[...actions, { text: '取消', onPress: undefined }].map(({ text, onPress }) => (
+          <Pressable
+            key={text}
+            role="button"
+            style={[styles.row, onPress ? styles.choice : styles.cancel]}
+            onPress={() => {
+              close();
+              onPress?.();
+            }}
+          >
+            <ZText style={styles.label}>{text}</ZText>
+          </Pressable>
+        ))}
+      </View>
+    }
+  />
+);
+
+const styles = StyleSheet.create({
+  sheet: {
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: groundColor,
+    overflow: 'hidden',
+  },
+  row: { height: 54, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
+  choice: { marginBottom: StyleSheet.hairlineWidth },
+  cancel: { marginTop: 8 },
+  label: { fontSize: 17 },
+});

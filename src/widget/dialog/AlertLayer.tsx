@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+
+import { type ShownAlert, showAlertEvent } from '../../platform/alert';
+import { useAppEvent } from '../useAppEvent';
+import { ZText } from '../ZText';
+import { DialogBox } from './DialogBox';
+import { openDialog } from './DialogHost';
+import { ModalBase } from './ModalBase';
+
+/** Draws what `showAlert` tells where the system has no alerts. */
+export function AlertLayer() {
+  useAppEvent(showAlertEvent, async ({ title, message, buttons }: ShownAlert) => {
+    const pressed = await openDialog<ShownAlert['buttons'][number] | undefined>((answer) => (
+      <ModalBase
+        startsOpen
+        coverClickable={false}
+        onPressBack={() => answer(undefined)}
+        renderContent={({ dismiss }) => (
+          <DialogBox
+            buttons={buttons.map((button) => ({
+              text: button.text,
+              onPress: () => dismiss(() => answer(button)),
+            }))}
+          >
+            <ZText style={styles.title}>{title}</ZText>
+            {message ? <ZText style={styles.message}>{message}</ZText> : null}
+          </DialogBox>
+        )}
+      />
+    ));
+    pressed?.onPress?.();
+  });
+  return null;
+}
+
+const styles = StyleSheet.create({
+  title: { fontSize: 16, fontWeight: '500', textAlign: 'center' },
+  message: { marginTop: 8, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+});

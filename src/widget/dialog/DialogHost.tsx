@@ -1,0 +1,33 @@
+import { Fragment, type ReactElement, useRef, useState } from 'react';
+
+import { AppEvents } from '../../core/events';
+import { useAppEvent } from '../useAppEvent';
+
+type Answer<T> = (answer: T) => void;
+type Dialog<T> = (answer: Answer<T>) => ReactElement;
+
+const openDialogEvent = 'OpenDialog';
+
+/**
+ * Shows a dialog over every screen until it answers. The dialog is a `ModalBase` that `startsOpen`,
+ * and it must answer however it closes.
+ */
+export const openDialog = <T = void>(dialog: Dialog<T>) =>
+  new Promise<T>((resolve) => AppEvents.emit(openDialogEvent, dialog, resolve));
+
+/** Mounted once, at the root. */
+export function DialogHost() {
+  const [open, setOpen] = useState<{ id: number; element: ReactElement }[]>([]);
+  const lastId = useRef(0);
+
+  useAppEvent(openDialogEvent, (dialog: Dialog<unknown>, resolve: Answer<unknown>) => {
+    const id = ++lastId.current;
+    const element = dialog((answer) => {
+      setOpen((now) => now.filter((other) => other.id !== id));
+      resolve(answer);
+    });
+    setOpen((now) => [...now, { id, element }]);
+  });
+
+  return open.map(({ id, element }) => <Fragment key={id}>{element}</Fragment>);
+}

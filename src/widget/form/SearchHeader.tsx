@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { NavigationService } from '../../navigation/NavigationService';
+import { HeaderButton } from '../page/HeaderButton';
+import { WhiteNavigationOptions } from '../page/navigationOptions';
+import { useHeader } from '../page/useHeader';
+import { groundColor } from '../theme';
+import { SearchBar, type SearchBarProps } from './SearchBar';
+
+/** Stands in place of the header: a search field, ready to be written in, and the way back. */
+export function SearchHeader(props: SearchBarProps) {
+  const { top } = useSafeAreaInsets();
+  useHeader({ ...WhiteNavigationOptions, headerShown: false });
+  return (
+    <View style={[styles.bar, { paddingTop: top }]}>
+      <View style={styles.field}>
+        <SearchBar autoFocus {...props} />
+      </View>
+      <HeaderButton text="取消" color="#333" onPress={NavigationService.goBack} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: groundColor },
+  // The button brings its own room.
+  field: { flex: 1, marginRight: -15 },
+});

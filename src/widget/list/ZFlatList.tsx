@@ -1,0 +1,135 @@
+import { memo, useRef } from 'react';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { ZText } from '../ZText';
+import { PullRefresh } from './PullRefresh';
+import { isRefreshing, RefreshState, type RefreshStateValue } from './RefreshState';
+import { SwipeList, type SwipeListProps } from './SwipeList';
+
+interface FooterProps {
+  refreshState: RefreshStateValue;
+  /** Called when the next page should load. */
+  onFooterRefresh?: (state: RefreshStateValue) => void;
+  footerRefreshingText?: string;
+  footerFailureText?: string;
+  footerNoMoreDataText?: string;
+  footerEmptyDataText?: string;
+  footerContainerStyle?: StyleProp<ViewStyle>;
+  footerTextStyle?: StyleProp<TextStyle>;
+}
+
+interface ZFlatListProps<Item> extends SwipeListProps<Item>, FooterProps {
+  /** Called when a pull asks for the first page. */
+  onHeaderRefresh: (state: RefreshStateValue) => void;
+  /** Called when a row has been swiped open, and when it has closed. */
+  open?: () => void;
+  close?: () => void;
+}
+
+const { Idle, HeaderRefreshing, FooterRefreshing, NoMoreData, Failure, EmptyData } = RefreshState;
+
+/** Tells where the paging stands, and asks for more where that is possible. */
+function Footer({
+  refreshState,
+  onFooterRefresh,
+  footerRefreshingText = '数据加载中…',
+  footerFailureText = '点击重新加载',
+  footerNoMoreDataText = '已加载全部数据',
+  footerEmptyDataText = '暂时没有相关数据',
+  footerContainerStyle,
+  footerTextStyle,
+}: FooterProps) {
+  const texts = {
+    [Idle]: '点击获取更多',
+    [HeaderRefreshing]: undefined,
+    [FooterRefreshing]: footerRefreshingText,
+    [NoMoreData]: footerNoMoreDataText,
+    [Failure]: footerFailureText,
+    [EmptyData]: footerEmptyDataText,
+  };
+  const text = texts[refreshState];
+  if (text === undefined) return null;
+
+  const asksForMore = refreshState === Idle || refreshState === Failure;
+  const row = (
+    <View style={[styles.footer, footerContainerStyle]}>
+      {refreshState === FooterRefreshing ? (
+        <ActivityIndicator size="small" color="#888888" />
+      ) : null}
+      <ZText style={refreshState === Idle ? undefined : [styles.footerText, footerTextStyle]}>
+        {text}
+      </ZText>
+    </View>
+  );
+  if (!asksForMore) return row;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={() => onFooterRefresh?.(FooterRefreshing)}
+    >
+      {row}
+    </TouchableOpacity>
+  );
+}
+
+function RefreshList<Item>(props: ZFlatListProps<Item>) {
+  const { data, refreshState, onHeaderRefresh, onFooterRefresh, open, close } = props;
+
+  const pull = () => {
+    if (!isRefreshing(refreshState)) onHeaderRefresh(HeaderRefreshing);
+  };
+
+  const visibleHeight = useRef(0);
+  const extended = useRef<typeof data>(null);
+  const reachEnd = () => {
+    if (refreshState !== Idle || !data?.length || extended.current === data) return;
+    extended.current = data;
+    onFooterRefresh?.(FooterRefreshing);
+  };
+
+  return (
+    <SwipeList
+      refreshControl={
+        <PullRefresh refreshing={refreshState === HeaderRefreshing} onRefresh={pull} />
+      }
+      ListFooterComponent={<Footer {...props} />}
+      onEndReached={reachEnd}
+      onEndReachedThreshold={0.1}
+      // The platform's list reports no end while its rows leave room: nobody can scroll there.
+      onLayout={({ nativeEvent }) => {
+        visibleHeight.current = nativeEvent.layout.height;
+      }}
+      onContentSizeChange={(_width, height) => {
+        if (height <= visibleHeight.current) reachEnd();
+      }}
+      onOpen={open}
+      onClose={close}
+      {...props}
+    />
+  );
+}
+
+/**
+ * The list of nearly every list screen: rows that can be swiped, pull to refresh, and a footer that
+ * tells the paging state. The screen owns rows and state, best with `usePagedList`.
+ */
+export const ZFlatList = memo(RefreshList) as typeof RefreshList;
+
+const styles = StyleSheet.create({
+  footer: {
+    height: 44,
+    paddingHorizontal: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 7,
+  },
+  footerText: { fontSize: 14, color: '#555555' },
+});

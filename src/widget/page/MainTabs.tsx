@@ -1,0 +1,48 @@
+import {
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import type { ComponentType } from 'react';
+import type { ImageSourcePropType } from 'react-native';
+import type { Screen } from '../../navigation/stack';
+import { MainTabBar } from './MainTabBar';
+import { DefaultNavigationOptions } from './navigationOptions';
+import { TabIcon, type TabIconProps } from './TabIcon';
+
+export interface MainTab {
+  name: string;
+  label: string;
+  picture: ImageSourcePropType;
+  /** For a tab whose picture shows more. */
+  Icon?: ComponentType<TabIconProps>;
+  screen: Screen;
+}
+
+const options: BottomTabNavigationOptions = {
+  ...DefaultNavigationOptions,
+  tabBarActiveTintColor: '#5FB3FF',
+  tabBarInactiveTintColor: '#959595',
+};
+
+const Tabs = createBottomTabNavigator();
+
+/** The tabs at the bottom of the stack. Each screen is created when its tab is first shown. */
+export function MainTabs({ tabs }: { tabs: readonly MainTab[] }) {
+  return (
+    <Tabs.Navigator backBehavior="none" screenOptions={options} tabBar={MainTabBar}>
+      {tabs.map(({ name, label, picture, Icon = TabIcon, screen }) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={screen}
+          options={{
+            tabBarLabel: label,
+            tabBarIcon: ({ focused, color }) => (
+              <Icon source={picture} focused={focused} color={color} />
+            ),
+          }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}

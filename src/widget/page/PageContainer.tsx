@@ -1,0 +1,18 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { groundColor } from '../theme';
+
+interface PageContainerProps extends ViewProps {
+  /** For pages made of white blocks. */
+  isGrey?: boolean;
+}
+
+/** The body of a screen. */
+export const PageContainer = ({ isGrey, style, ...props }: PageContainerProps) => (
+  <View {...props} style={[styles.page, isGrey && styles.grey, style]} />
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFF' },
+  grey: { backgroundColor: groundColor },
+});
