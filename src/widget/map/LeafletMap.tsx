@@ -78,7 +78,11 @@ export default function LeafletMap(props: LeafletMapProps) {
       void onMoved({ latitude: lat, longitude: lng });
     });
     setLeaflet(opened);
-    return () => void opened.remove();
+    return () => {
+      // Zooming ends by a timer, which would find no map any more.
+      Object.assign(opened, { _animatingZoom: false });
+      opened.remove();
+    };
   }, [tiles]);
 
   const moveTo = useEffectEvent((opened: Leaflet) =>
