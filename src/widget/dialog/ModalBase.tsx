@@ -87,8 +87,8 @@ export function ModalBase<Data = void>({
   useImperativeHandle(ref, () => dialog);
   const pressCover = useCoverTap(opening.isVisible, () => dialog.dismiss(onCoverPress));
 
-  // What cannot be seen yet takes no touch: it would be lost in the movement.
-  const [isSeen, setIsSeen] = useState(false);
+  // What still moves takes no touch: its button would slip away from under the finger.
+  const [hasArrived, setArrived] = useState(false);
 
   useEffect(() => {
     const { isVisible, done } = opening;
@@ -97,7 +97,9 @@ export function ModalBase<Data = void>({
       return;
     }
     // Each opening needs its own: on phones a value forgets its listeners with the last view it moved.
-    progress.addListener(({ value }) => setIsSeen(value > 0.5));
+    progress.addListener(({ value }) =>
+      setArrived((hasArrived) => value > (hasArrived ? 0.5 : 0.98)),
+    );
     const animation =
       showAnimationType === 'spring'
         ? Animated.spring(progress, { toValue: 1, useNativeDriver })
@@ -111,13 +113,13 @@ export function ModalBase<Data = void>({
     <ModalLayer onRequestClose={dialog.closeModal}>
       <View
         style={styles.cover}
-        onStartShouldSetResponder={() => coverClickable}
+        onStartShouldSetResponder={() => coverClickable && hasArrived}
         onResponderRelease={pressCover}
       />
       <View style={[styles.placement, contentPosition]}>
         <Animated.View
           style={[
-            { opacity: secondHalf(progress, 0, 1), pointerEvents: isSeen ? 'auto' : 'none' },
+            { opacity: secondHalf(progress, 0, 1), pointerEvents: hasArrived ? 'auto' : 'none' },
             getContentInterpolate(progress),
           ]}
         >
