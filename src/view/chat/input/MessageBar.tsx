@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { ImageRoots } from '../../../core/config';
@@ -58,7 +58,9 @@ export function MessageBar(props: MessageBarProps) {
   /** Only the way back from voice mode by its own button leads into the field. */
   const [startsTyping, setStartsTyping] = useState(false);
   const [panel, setPanel] = useState<Panel>();
+  /** When the button that sends gave way to the one that opens the menu. */
   const sentAt = useRef(0);
+  const isSending = useRef(false);
   const keyboardHeight = useKeyboardHeight();
   // On Android the whole app makes room.
   const lowest = Util.isIOSPlatform() ? keyboardHeight : 0;
@@ -76,9 +78,14 @@ export function MessageBar(props: MessageBarProps) {
   useImperativeHandle(props.ref, () => ({ show }));
 
   const send = () => {
-    sentAt.current = Date.now();
+    isSending.current = true;
     onSend();
   };
+  useEffect(() => {
+    if (text || !isSending.current) return;
+    isSending.current = false;
+    sentAt.current = Date.now();
+  }, [text]);
   const openMenu = () => {
     // It has come where a quick finger may still be sending.
     if (Date.now() - sentAt.current > doubleTapTime) press('menu');
