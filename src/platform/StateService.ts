@@ -10,7 +10,7 @@ type Snake<K extends string> = K extends `${infer Head}${infer Tail}`
   : K;
 
 /** `cityCode` as the map service says, and `city_code` as the server does. */
-export type DetailAddress = Address & { [K in keyof Address as Snake<K>]: string };
+type DetailAddress = Address & { [K in keyof Address as Snake<K>]: string };
 
 export class LocationData {
   location: Fix = { accuracy: 0, latitude: 0, longitude: 0, direction: 0 };

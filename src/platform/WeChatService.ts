@@ -45,7 +45,7 @@ const loginModule = nativeModule<LoginModule>('WeChatLogin', {
   login: async () => (await ask('login')) ?? { errCode: -2 },
 });
 
-export class WeChatFailure {
+class WeChatFailure {
   readonly success = false;
   readonly code: unknown;
 

@@ -2,7 +2,7 @@ import { Alert } from 'react-native';
 import { AppEvents } from '../core/events';
 import { machine } from '../core/machine';
 
-export interface AlertButton {
+interface AlertButton {
   text: string;
   onPress?: () => void;
 }

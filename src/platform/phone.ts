@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { randomUUID } from 'expo-crypto';
 import { modelName } from 'expo-device';
 import { File, Paths } from 'expo-file-system';
-import { uuid } from 'expo-modules-core';
 import * as SecureStore from 'expo-secure-store';
 
 /** The keychain takes letters, digits, full stops, hyphens and underscores. */
@@ -14,7 +14,7 @@ let deviceId = '';
 function uniqueId(): string {
   deviceId ||= SecureStore.getItem(deviceIdKey) ?? '';
   if (!deviceId) {
-    deviceId = uuid.v4();
+    deviceId = randomUUID();
     SecureStore.setItem(deviceIdKey, deviceId);
   }
   return deviceId;
@@ -24,7 +24,7 @@ export const phone = {
   isBrowser: false,
   model: modelName ?? '',
   uniqueId,
-  newId: uuid.v4,
+  newId: randomUUID,
   store: AsyncStorage,
   secretStore: {
     getItem: (key: string) => SecureStore.getItemAsync(secretKey(key)),

@@ -3,7 +3,7 @@ import { EntityCheck } from '../core/records';
 import { ServiceIM } from './ServiceIM';
 import { RequestSavePersonalInfo, ServicePersonalInfo } from './ServicePersonalInfo';
 
-export interface WeChatProfile {
+interface WeChatProfile {
   /** The address of the head picture. */
   headImg: string;
   name: string;

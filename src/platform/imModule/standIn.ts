@@ -5,7 +5,7 @@ import { TIMError } from './kinds';
 import { Session } from './Session';
 
 /** What the stand-in cannot do in plain TypeScript. */
-export interface PhoneParts {
+interface PhoneParts {
   /** Puts the picture at an address into the gallery. */
   savePicture(address: string): Promise<boolean>;
   /** Calls back whenever the network returns or the phone wakes up. */

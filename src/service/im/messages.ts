@@ -27,7 +27,7 @@ import { isSameConversation } from './conversations';
 const { TIMConversationType, TIMMessageType, RNEventEmitterDefine } = TIMDefines;
 const notFriends: number[] = [TIMError.notFriends, TIMError.blockedByPeer, TIMError.peerBlocked];
 
-export type ChatHandler = (items: MessageViewEntity[]) => void;
+type ChatHandler = (items: MessageViewEntity[]) => void;
 
 /** Receives, shows and sends messages. */
 export class Messages extends Contacts {

@@ -3,7 +3,7 @@ import type { TextInput } from 'react-native';
 import { toast } from '../../core/events';
 import { Util } from '../../core/Util';
 
-export interface FieldRule {
+interface FieldRule {
   /** Whether the text will do while it is still being typed. */
   accepts: (text: string) => boolean;
   /** What is said when the field is left with a text that will not do. */

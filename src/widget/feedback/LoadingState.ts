@@ -1,4 +1,4 @@
-export interface LoadingView {
+interface LoadingView {
   text: string;
   /** Touches pass through to the screen. */
   pointerEvents: boolean;

@@ -5,7 +5,7 @@ import { BottomPopDialog } from '../dialog/BottomPopDialog';
 import { ConfirmSheet } from '../dialog/Sheet';
 import { Wheel, Wheels } from './Wheel';
 
-export interface Area {
+interface Area {
   province: string;
   /** Where a province governs places without a city between, this is the district, too. */
   city: string;

@@ -7,7 +7,7 @@ import { type DivIcon, divIcon, type Map as Leaflet, map, marker, tileLayer } fr
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LocationPoint } from '../../navigation/params';
 
-export interface MapView extends LocationPoint {
+interface MapView extends LocationPoint {
   /** Grows with each time that the map is to move to the point. */
   moves: number;
 }

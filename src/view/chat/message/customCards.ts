@@ -12,7 +12,7 @@ import { ImageUrl } from '../../../service/ImageUrl';
 import { ServiceIM } from '../../../service/ServiceIM';
 
 /** What a chat shows of a card, and where a tap leads. */
-export interface CardView {
+interface CardView {
   picture?: string;
   title: string;
   text?: string;
