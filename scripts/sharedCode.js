@@ -1,12 +1,15 @@
 import { createHash } from 'node:crypto';
 
-/** Runs in the page: fetches the shared code with the first chunk, or once the start is over. */
+/**
+ * Runs in the page: fetches the shared code before the first chunk, or once the start is over. A
+ * chunk that stood there before it could be run too early, and would stay broken from then on.
+ */
 const loader = (url) => `
 Object.defineProperty(globalThis, '__loadBundleAsync', {
   set(load) {
     const shared = () => load(${JSON.stringify(url)});
     addEventListener('load', () => setTimeout(() => shared().catch(() => {}), 1000));
-    this.loadChunk = (chunk) => Promise.all([shared(), load(chunk)]);
+    this.loadChunk = (chunk) => shared().then(() => load(chunk));
   },
   get() {
     return this.loadChunk;
