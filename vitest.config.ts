@@ -3,7 +3,11 @@ import { defineConfig } from 'vitest/config';
 export default defineConfig({
   // Widgets are tested as the browser draws them.
   resolve: {
-    alias: { 'react-native': 'react-native-web' },
+    alias: {
+      'react-native': 'react-native-web',
+      '@': `${import.meta.dirname}/src`,
+      '@assets': `${import.meta.dirname}/assets`,
+    },
     extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.js', '.json'],
   },
   test: {

@@ -1,6 +1,6 @@
 import { createCipheriv, createDecipheriv } from 'node:crypto';
+import { AESDecode, AESEncryption } from '@/core/cipher';
 import { median } from '../scripts/statistics';
-import { AESDecode, AESEncryption } from '../src/core/cipher';
 
 const key = '0123456789abcdef0123456789abcdef';
 const iv = '2024-01-01 12:00:00';

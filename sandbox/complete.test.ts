@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { listOf } from '../src/core/records';
+import { listOf } from '@/core/records';
 import { complete } from './complete';
 
 class Label {

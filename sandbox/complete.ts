@@ -1,4 +1,4 @@
-import { heldClass } from '../src/core/records';
+import { heldClass } from '@/core/records';
 
 const isObject = (value: unknown): value is Record<string, unknown> =>
   value !== null && typeof value === 'object';

@@ -1,8 +1,8 @@
-import { MessageTypeIM, PushMessageType } from '../src/core/pushMessages';
-import { TIMConversationType, TIMMessageType } from '../src/platform/imModule/kinds';
-import type { WireElement } from '../src/platform/imModule/protocol';
-import { SayHelloMessage } from '../src/service/customMessages';
-import { TIMDefines } from '../src/service/TIMDefines';
+import { MessageTypeIM, PushMessageType } from '@/core/pushMessages';
+import { TIMConversationType, TIMMessageType } from '@/platform/imModule/kinds';
+import type { WireElement } from '@/platform/imModule/protocol';
+import { SayHelloMessage } from '@/service/im/customMessages';
+import { TIMDefines } from '@/service/im/TIMDefines';
 import { chats } from './chat/chats';
 import { rules } from './chat/rules';
 import { type Group, joinRequests } from './world/groups';

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { AppEvents } from '../src/core/events';
-import { PushTrigger } from '../src/core/pushMessages';
-import { XGPushService } from '../src/platform/XGPushService';
+import { AppEvents } from '@/core/events';
+import { PushTrigger } from '@/core/pushMessages';
+import { XGPushService } from '@/platform/XGPushService';
 import { pushTo } from './push';
 import { withSandbox } from './testing';
 import { devices } from './world/devices';

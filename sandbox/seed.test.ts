@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { ServiceFriends } from '../src/service/ServiceFriends';
-import { ServiceGroupMember } from '../src/service/ServiceGroupMember';
-import { ServiceShare } from '../src/service/ServiceShare';
+import { ServiceFriends } from '@/service/ServiceFriends';
+import { ServiceGroupMember } from '@/service/ServiceGroupMember';
+import { ServiceShare } from '@/service/ServiceShare';
 import { chats } from './chat/chats';
 import { seedWorld } from './seed';
 import { as, withSandbox } from './testing';

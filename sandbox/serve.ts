@@ -1,22 +1,8 @@
-import { LQUrl } from '../src/core/config';
-import type { BaseResponse, Class } from '../src/core/records';
-import type { MethodTable, ServiceClass } from '../src/core/serviceClient';
+import { LQUrl } from '@/core/config';
+import type { BaseResponse, Class } from '@/core/records';
+import type { MethodTable, ServiceClass } from '@/core/serviceClient';
 import type { StoredFile } from './world/files';
 import type { Person } from './world/people';
-
-/** A call that the server does not grant; the app shows the message. */
-export class Refusal extends Error {
-  constructor(
-    message: string,
-    readonly code = 1,
-    /** What the app reads although the call failed. */
-    readonly data?: object,
-  ) {
-    super(message);
-  }
-}
-
-export const notLoggedIn = () => new Refusal('', 2);
 
 /** Data together with a code that the app reads although the call succeeded. */
 export class Answer<T> {

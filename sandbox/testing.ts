@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, vi } from 'vitest';
 import { WebSocket } from 'ws';
-import { LQUrl } from '../src/core/config';
-import { StorageTokens } from '../src/core/storage';
+import { LQUrl } from '@/core/config';
+import { StorageTokens } from '@/core/storage';
 import { startSandbox } from './server';
 import { logins, type Person } from './world/people';
 

@@ -1,7 +1,7 @@
 /**
  * Draws the pictures that the app carries with it, from the same table as the picture host.
  *
- *   npx tsx scripts/pictures.ts [src/view/chat/icon/more.png …]
+ *   npx tsx scripts/pictures.ts [assets/icons/chat/more.png …]
  *
  * Without names it draws those again that are there.
  */
@@ -52,12 +52,10 @@ async function contents(file: string): Promise<Uint8Array> {
 }
 
 async function existing(): Promise<string[]> {
-  const files = await Promise.all(
-    ['src', 'assets'].map(async (folder) =>
-      (await readdir(folder, { recursive: true })).map((file) => join(folder, file)),
-    ),
-  );
-  return files.flat().filter((file) => /\.(png|jpe?g|gif)$/.test(file));
+  const files = await readdir('assets', { recursive: true });
+  return files
+    .filter((file) => /\.(png|jpe?g|gif)$/.test(file))
+    .map((file) => join('assets', file));
 }
 
 process.chdir(join(import.meta.dirname, '..'));

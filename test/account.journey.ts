@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { PushMessageType } from '../src/core/pushMessages';
+import { PushMessageType } from '@/core/pushMessages';
 import { button, expect, holdBack, homeTab, openScreen, sandbox, signIn, test } from './support';
 
 const freePhone = () => `137${String(Math.random()).slice(2, 10)}`;

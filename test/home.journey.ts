@@ -1,4 +1,4 @@
-import { PushMessageType } from '../src/core/pushMessages';
+import { PushMessageType } from '@/core/pushMessages';
 import {
   back,
   button,

@@ -6,8 +6,8 @@ import {
   type Locator,
   type Page,
 } from '@playwright/test';
+import type { NavigationService } from '@/navigation/NavigationService';
 import { controlOf } from '../scripts/control';
-import type { NavigationService } from '../src/navigation/NavigationService';
 
 export { expect };
 

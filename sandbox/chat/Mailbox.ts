@@ -1,11 +1,5 @@
-import { TIMConversationType } from '../../src/platform/imModule/kinds';
-import type {
-  Calls,
-  Delivery,
-  Peer,
-  WireElement,
-  WireMessage,
-} from '../../src/platform/imModule/protocol';
+import { TIMConversationType } from '@/platform/imModule/kinds';
+import type { Calls, Delivery, Peer, WireElement, WireMessage } from '@/platform/imModule/protocol';
 
 /** A message as it was written; `peer` is the person or the group it was written to. */
 export interface ChatMessage extends Peer {

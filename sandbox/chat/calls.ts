@@ -1,4 +1,4 @@
-import { TIMConversationType, TIMError, TIMMessageType } from '../../src/platform/imModule/kinds';
+import { TIMConversationType, TIMError, TIMMessageType } from '@/platform/imModule/kinds';
 import {
   type Account,
   type Calls,
@@ -7,8 +7,8 @@ import {
   type Peer,
   readElement,
   type WireElement,
-} from '../../src/platform/imModule/protocol';
-import { OfflinePushSettings, ZUserProfile } from '../../src/platform/imModule/records';
+} from '@/platform/imModule/protocol';
+import { OfflinePushSettings, ZUserProfile } from '@/platform/imModule/records';
 import { people } from '../world/people';
 import { chats } from './chats';
 import { chatFiles } from './files';

@@ -1,15 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
-import { machine } from '../../src/core/machine';
-import type { IMModule } from '../../src/platform/imModule/IMModule';
-import {
-  MessageStatus,
-  TIMConversationType,
-  TIMImageType,
-} from '../../src/platform/imModule/kinds';
-import { ElemImage, ElemText, type ZMessage } from '../../src/platform/imModule/records';
-import { startStandIn } from '../../src/platform/imModule/standIn';
+import { machine } from '@/core/machine';
+import type { IMModule } from '@/platform/imModule/IMModule';
+import { MessageStatus, TIMConversationType, TIMImageType } from '@/platform/imModule/kinds';
+import { ElemImage, ElemText, type ZMessage } from '@/platform/imModule/records';
+import { startStandIn } from '@/platform/imModule/standIn';
 import { findControl } from '../control';
 import { withSandbox } from '../testing';
 import { type Person, people } from '../world/people';

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { TIMConversationType } from '../../src/platform/imModule/kinds';
-import type { Peer, WireElement } from '../../src/platform/imModule/protocol';
+import { TIMConversationType } from '@/platform/imModule/kinds';
+import type { Peer, WireElement } from '@/platform/imModule/protocol';
 import { nextTime } from '../paging';
 import { chatFiles } from './files';
 import { lines } from './lines';

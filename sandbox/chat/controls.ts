@@ -1,5 +1,5 @@
-import { TIMConversationType, TIMMessageType } from '../../src/platform/imModule/kinds';
-import type { WireElement } from '../../src/platform/imModule/protocol';
+import { TIMConversationType, TIMMessageType } from '@/platform/imModule/kinds';
+import type { WireElement } from '@/platform/imModule/protocol';
 import { addControls } from '../control';
 import { people } from '../world/people';
 import { chats } from './chats';

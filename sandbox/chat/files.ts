@@ -1,8 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import { Resvg, renderAsync } from '@resvg/resvg-js';
 import jpeg from 'jpeg-js';
-import { longestSides } from '../../src/platform/imModule/kinds';
-import type { UploadedFile } from '../../src/platform/imModule/protocol';
+import { longestSides } from '@/platform/imModule/kinds';
+import type { UploadedFile } from '@/platform/imModule/protocol';
 import { addPages, type Page } from '../pages';
 import type { StoredFile } from '../world/files';
 import { signatures } from './signatures';

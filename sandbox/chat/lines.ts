@@ -1,6 +1,6 @@
 import type { WebSocket } from 'ws';
-import { TIMError } from '../../src/platform/imModule/kinds';
-import type { Delivery, ServerEvent } from '../../src/platform/imModule/protocol';
+import { TIMError } from '@/platform/imModule/kinds';
+import type { Delivery, ServerEvent } from '@/platform/imModule/protocol';
 
 /** What tests can make go wrong for one person. */
 export interface Faults {

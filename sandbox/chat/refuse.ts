@@ -1,4 +1,4 @@
-import type { Failure } from '../../src/platform/imModule/protocol';
+import type { Failure } from '@/platform/imModule/protocol';
 
 /** A call that the chat server does not grant. */
 export class ChatRefusal extends Error implements Failure {

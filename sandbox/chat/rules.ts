@@ -1,4 +1,4 @@
-import { TIMError } from '../../src/platform/imModule/kinds';
+import { TIMError } from '@/platform/imModule/kinds';
 import { groups } from '../world/groups';
 import { blacklists, relations } from '../world/relations';
 

@@ -1,6 +1,6 @@
-import { readObject } from '../../src/core/json';
-import { TIMError } from '../../src/platform/imModule/kinds';
-import { type Calls, isLike } from '../../src/platform/imModule/protocol';
+import { readObject } from '@/core/json';
+import { TIMError } from '@/platform/imModule/kinds';
+import { type Calls, isLike } from '@/platform/imModule/protocol';
 import { addSockets } from '../sockets';
 import { answers, needs, type Visitor } from './calls';
 import { chats } from './chats';

@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { TIMError } from '../../src/platform/imModule/kinds';
+import { TIMError } from '@/platform/imModule/kinds';
 import { refuse } from './refuse';
 
 interface Signature {

@@ -1,4 +1,4 @@
-import { ShopLogoNames } from '../../src/core/shopLogos';
+import { ShopLogoNames } from '@/core/shopLogos';
 import { box, colors, gradient, icon, mix, type Picture, picture, text } from './draw';
 
 /** What a shop sells stands at the end of its name. */

@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { join } from 'node:path';
 import { expect, test } from 'vitest';
-import { ShopLogoNames } from '../../src/core/shopLogos';
+import { ShopLogoNames } from '@/core/shopLogos';
 import { findPicture, groups, pictures } from './table';
 
 const root = join(import.meta.dirname, '../../src');
@@ -26,7 +26,7 @@ test('every picture that the app names is drawn', () => {
 test('every picture that the app carries with it is there', () => {
   const carried = mentioned(/require\('([^']+\.(?:png|jpe?g|gif))'\)/g);
   expect(carried.length).toBeGreaterThan(0);
-  const missing = carried.filter(({ file, name }) => !existsSync(join(root, dirname(file), name)));
+  const missing = carried.filter(({ name }) => !existsSync(join(root, '..', name.slice(1))));
   expect(missing).toEqual([]);
 });
 

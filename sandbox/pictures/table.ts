@@ -30,8 +30,11 @@ export function findPicture(area: string, name: string): Picture | undefined {
   return pictures[`${area}/${name}`] ?? pictures[name] ?? shopLogo(name);
 }
 
-/** A picture that the app carries in a folder of its sources, as `src/widget/icon/more.png`. */
+/**
+ * A picture that the app carries, as `assets/icons/widget/more.png`. Where it looks different
+ * from the host's picture of that name, it stands in the table as `shipped/<area>/<name>`.
+ */
 export function findShipped(file: string): Picture | undefined {
-  const [, area = '', name = ''] = /^(?:src\/)?(.+?)(?:\/icon)?\/([^/]+)$/.exec(file) ?? [];
-  return findPicture(area, name);
+  const [, area = '', name = ''] = /^assets\/icons\/([^/]+)\/([^/]+)$/.exec(file) ?? [];
+  return pictures[`shipped/${area}/${name}`] ?? findPicture(area === 'widget' ? area : '', name);
 }

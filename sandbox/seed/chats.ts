@@ -1,6 +1,6 @@
-import { TIMConversationType, TIMMessageType } from '../../src/platform/imModule/kinds';
-import type { WireElement } from '../../src/platform/imModule/protocol';
-import { BusinessCardMessage, SayHelloMessage } from '../../src/service/customMessages';
+import { TIMConversationType, TIMMessageType } from '@/platform/imModule/kinds';
+import type { WireElement } from '@/platform/imModule/protocol';
+import { BusinessCardMessage, SayHelloMessage } from '@/service/im/customMessages';
 import { chats } from '../chat/chats';
 import { chatFiles } from '../chat/files';
 import { box, circle, colors, downwards, gradient, path, picture } from '../pictures/draw';

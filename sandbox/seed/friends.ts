@@ -1,4 +1,4 @@
-import { TIMDefines } from '../../src/service/TIMDefines';
+import { TIMDefines } from '@/service/im/TIMDefines';
 import { applications, relations } from '../world/relations';
 import { cast, type Name } from './people';
 

@@ -1,4 +1,4 @@
-import { TIMDefines } from '../../src/service/TIMDefines';
+import { TIMDefines } from '@/service/im/TIMDefines';
 import { colors, tile } from '../pictures/draw';
 import { encode } from '../pictures/render';
 import { files } from '../world/files';

@@ -1,4 +1,4 @@
-import { CardBagType, HopeConcessional, UserMarketPaymentType } from '../../src/core/enumerations';
+import { CardBagType, HopeConcessional, UserMarketPaymentType } from '@/core/enumerations';
 import { issueCard } from '../world/cards';
 import { claimedCars } from '../world/cars';
 import { offerAt } from '../world/offers';

@@ -1,4 +1,4 @@
-import { TIMDefines } from '../../src/service/TIMDefines';
+import { TIMDefines } from '@/service/im/TIMDefines';
 import { addPortrait } from '../pictures/people';
 import { type Person, people } from '../world/people';
 

@@ -1,10 +1,7 @@
-import { PushMessageType } from '../../src/core/pushMessages';
-import {
-  codeBoundToNoCar,
-  MoveCarAnswer,
-  ServiceAppMoveCar,
-} from '../../src/service/ServiceAppMoveCar';
-import { Refusal, serve } from '../serve';
+import { PushMessageType } from '@/core/pushMessages';
+import { codeBoundToNoCar, MoveCarAnswer, ServiceAppMoveCar } from '@/service/ServiceAppMoveCar';
+import { Refusal } from '../refusal';
+import { serve } from '../serve';
 import { claimedCars } from '../world/cars';
 import { messageBox } from '../world/messageBox';
 

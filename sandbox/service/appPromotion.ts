@@ -1,4 +1,4 @@
-import { ServiceAppPromotion } from '../../src/service/ServiceAppPromotion';
+import { ServiceAppPromotion } from '@/service/ServiceAppPromotion';
 import { serve } from '../serve';
 import { publicAddress } from '../world/codes';
 

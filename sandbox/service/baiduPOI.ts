@@ -1,4 +1,4 @@
-import { ServiceBaiduPOI } from '../../src/service/ServiceBaiduPOI';
+import { ServiceBaiduPOI } from '@/service/ServiceBaiduPOI';
 import { serve } from '../serve';
 import { distance, places, type Spot } from '../world/places';
 

@@ -1,5 +1,6 @@
-import { CouponReleaseCode, ServiceCardBagManager } from '../../src/service/ServiceCardBagManager';
-import { Answer, Refusal, serve } from '../serve';
+import { CouponReleaseCode, ServiceCardBagManager } from '@/service/ServiceCardBagManager';
+import { Refusal } from '../refusal';
+import { Answer, serve } from '../serve';
 import { articles } from '../world/articles';
 
 export default serve(ServiceCardBagManager, {

@@ -1,4 +1,4 @@
-import { ServiceChat } from '../../src/service/ServiceChat';
+import { ServiceChat } from '@/service/ServiceChat';
 import type { PhoneContact } from '../pages/contacts';
 import { serve } from '../serve';
 import { AddModel, type Person, people } from '../world/people';

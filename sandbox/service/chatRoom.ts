@@ -1,5 +1,5 @@
-import { ServiceChatRoom } from '../../src/service/ServiceChatRoom';
-import { TIMDefines } from '../../src/service/TIMDefines';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServiceChatRoom } from '@/service/ServiceChatRoom';
 import { addControls } from '../control';
 import { serve } from '../serve';
 import { type Group, groups } from '../world/groups';

@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { TIMError } from '../../src/platform/imModule/kinds';
-import { ServiceChat } from '../../src/service/ServiceChat';
-import { ServiceFriends } from '../../src/service/ServiceFriends';
-import { ServiceIMSession } from '../../src/service/ServiceIMSession';
-import { ServicePublicSearch } from '../../src/service/ServicePublicSearch';
-import { ServiceUserFriendApplication } from '../../src/service/ServiceUserFriendApplication';
-import { TIMDefines } from '../../src/service/TIMDefines';
+import { TIMError } from '@/platform/imModule/kinds';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServiceChat } from '@/service/ServiceChat';
+import { ServiceFriends } from '@/service/ServiceFriends';
+import { ServiceIMSession } from '@/service/ServiceIMSession';
+import { ServicePublicSearch } from '@/service/ServicePublicSearch';
+import { ServiceUserFriendApplication } from '@/service/ServiceUserFriendApplication';
 import { rules } from '../chat/rules';
 import { as, withSandbox } from '../testing';
 import { messageBox } from '../world/messageBox';

@@ -1,9 +1,10 @@
-import { ADD_FRIEND_RESULT, FriendSourceType } from '../../src/core/enumerations';
-import { MessageTypeIM, PushMessageType } from '../../src/core/pushMessages';
-import { TIMConversationType } from '../../src/platform/imModule/kinds';
-import { ServiceFriends } from '../../src/service/ServiceFriends';
-import { TIMDefines } from '../../src/service/TIMDefines';
-import { Refusal, serve } from '../serve';
+import { ADD_FRIEND_RESULT, FriendSourceType } from '@/core/enumerations';
+import { MessageTypeIM, PushMessageType } from '@/core/pushMessages';
+import { TIMConversationType } from '@/platform/imModule/kinds';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServiceFriends } from '@/service/ServiceFriends';
+import { Refusal } from '../refusal';
+import { serve } from '../serve';
 import { conversationSettings } from '../world/conversationSettings';
 import { messageBox } from '../world/messageBox';
 import { type Person, people } from '../world/people';

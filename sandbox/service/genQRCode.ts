@@ -1,9 +1,10 @@
-import { Format, timePattern } from '../../src/core/dateFormat';
-import { GroupJoinStatus, ScanCodeType } from '../../src/core/enumerations';
-import { ServiceGenQRCode } from '../../src/service/ServiceGenQRCode';
-import { TIMDefines } from '../../src/service/TIMDefines';
+import { Format, timePattern } from '@/core/dateFormat';
+import { GroupJoinStatus, ScanCodeType } from '@/core/enumerations';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServiceGenQRCode } from '@/service/ServiceGenQRCode';
 import { applyToJoin } from '../groupEntry';
-import { Refusal, serve } from '../serve';
+import { Refusal } from '../refusal';
+import { serve } from '../serve';
 import { codes } from '../world/codes';
 import { groups } from '../world/groups';
 import type { Person } from '../world/people';

@@ -1,7 +1,8 @@
-import { ServiceGroupBlacklist } from '../../src/service/ServiceGroupBlacklist';
-import { TIMDefines } from '../../src/service/TIMDefines';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServiceGroupBlacklist } from '@/service/ServiceGroupBlacklist';
 import { pageOf } from '../paging';
-import { Refusal, serve } from '../serve';
+import { Refusal } from '../refusal';
+import { serve } from '../serve';
 import { type Group, groups } from '../world/groups';
 import { type Person, people } from '../world/people';
 

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { BaseResponse } from '../../src/core/records';
-import { ServiceGenQRCode } from '../../src/service/ServiceGenQRCode';
-import { ServiceGroupBlacklist } from '../../src/service/ServiceGroupBlacklist';
-import { ServiceGroupManage } from '../../src/service/ServiceGroupManage';
-import { ServiceGroupMember } from '../../src/service/ServiceGroupMember';
-import { TIMDefines } from '../../src/service/TIMDefines';
+import type { BaseResponse } from '@/core/records';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServiceGenQRCode } from '@/service/ServiceGenQRCode';
+import { ServiceGroupBlacklist } from '@/service/ServiceGroupBlacklist';
+import { ServiceGroupManage } from '@/service/ServiceGroupManage';
+import { ServiceGroupMember } from '@/service/ServiceGroupMember';
 import { rules } from '../chat/rules';
 import { as, withSandbox } from '../testing';
 import { type Group, groups } from '../world/groups';

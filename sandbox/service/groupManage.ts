@@ -1,9 +1,10 @@
-import { ServiceGroupManage } from '../../src/service/ServiceGroupManage';
-import { TIMDefines } from '../../src/service/TIMDefines';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServiceGroupManage } from '@/service/ServiceGroupManage';
 import { rules } from '../chat/rules';
 import { invite, writeText, writeTip } from '../groupEntry';
 import { pageOf } from '../paging';
-import { Refusal, serve } from '../serve';
+import { Refusal } from '../refusal';
+import { serve } from '../serve';
 import { type Group, type GroupRight, groups, joinRequests } from '../world/groups';
 import { type Person, people } from '../world/people';
 

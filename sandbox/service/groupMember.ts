@@ -1,9 +1,10 @@
-import { TIMConversationType } from '../../src/platform/imModule/kinds';
-import { ServiceGroupMember } from '../../src/service/ServiceGroupMember';
-import { TIMDefines } from '../../src/service/TIMDefines';
+import { TIMConversationType } from '@/platform/imModule/kinds';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServiceGroupMember } from '@/service/ServiceGroupMember';
 import { applyToJoin } from '../groupEntry';
 import { pageOf } from '../paging';
-import { Refusal, serve } from '../serve';
+import { Refusal } from '../refusal';
+import { serve } from '../serve';
 import { conversationSettings } from '../world/conversationSettings';
 import { type Group, groups, joinRequests } from '../world/groups';
 import { people } from '../world/people';

@@ -1,6 +1,7 @@
-import { TIMConversationType } from '../../src/platform/imModule/kinds';
-import { ServiceIMSession } from '../../src/service/ServiceIMSession';
-import { Refusal, serve } from '../serve';
+import { TIMConversationType } from '@/platform/imModule/kinds';
+import { ServiceIMSession } from '@/service/ServiceIMSession';
+import { Refusal } from '../refusal';
+import { serve } from '../serve';
 import { articles } from '../world/articles';
 import { conversationSettings } from '../world/conversationSettings';
 import { applications } from '../world/relations';

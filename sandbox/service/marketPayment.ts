@@ -1,7 +1,8 @@
-import { UserMarketPaymentType } from '../../src/core/enumerations';
-import type { ResponseRadiusPOIData } from '../../src/service/ServiceBaiduPOI';
-import { ServiceMarketPayment } from '../../src/service/ServiceMarketPayment';
-import { Refusal, serve } from '../serve';
+import { UserMarketPaymentType } from '@/core/enumerations';
+import type { ResponseRadiusPOIData } from '@/service/ServiceBaiduPOI';
+import { ServiceMarketPayment } from '@/service/ServiceMarketPayment';
+import { Refusal } from '../refusal';
+import { serve } from '../serve';
 import { type Offer, offers } from '../world/offers';
 import { places } from '../world/places';
 

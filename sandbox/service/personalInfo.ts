@@ -1,5 +1,6 @@
-import { ServicePersonalInfo } from '../../src/service/ServicePersonalInfo';
-import { Refusal, serve } from '../serve';
+import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
+import { Refusal } from '../refusal';
+import { serve } from '../serve';
 import { files } from '../world/files';
 import { groups } from '../world/groups';
 import { type Person, people } from '../world/people';

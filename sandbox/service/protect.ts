@@ -1,5 +1,6 @@
-import { ProtectStatus, ServiceProtect } from '../../src/service/ServiceProtect';
-import { Refusal, serve } from '../serve';
+import { ProtectStatus, ServiceProtect } from '@/service/ServiceProtect';
+import { Refusal } from '../refusal';
+import { serve } from '../serve';
 import { protections } from '../world/protections';
 
 const { ProtectStatus_Ing, ProtectStatus_Normal } = ProtectStatus;

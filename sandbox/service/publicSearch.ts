@@ -1,5 +1,5 @@
-import { ServicePublicSearch } from '../../src/service/ServicePublicSearch';
-import { TIMDefines } from '../../src/service/TIMDefines';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServicePublicSearch } from '@/service/ServicePublicSearch';
 import { serve } from '../serve';
 import { groups } from '../world/groups';
 import { people } from '../world/people';

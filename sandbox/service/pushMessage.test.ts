@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { MoveCarAnswer, ServiceAppMoveCar } from '../../src/service/ServiceAppMoveCar';
-import { ServicePushMessage } from '../../src/service/ServicePushMessage';
+import { MoveCarAnswer, ServiceAppMoveCar } from '@/service/ServiceAppMoveCar';
+import { ServicePushMessage } from '@/service/ServicePushMessage';
 import { as, withSandbox } from '../testing';
 import { claimedCars } from '../world/cars';
 import { messageBox } from '../world/messageBox';

@@ -1,6 +1,7 @@
-import { ServicePushMessage } from '../../src/service/ServicePushMessage';
+import { ServicePushMessage } from '@/service/ServicePushMessage';
 import { pageOf } from '../paging';
-import { Refusal, serve } from '../serve';
+import { Refusal } from '../refusal';
+import { serve } from '../serve';
 import { messageBox } from '../world/messageBox';
 import { newestVersion } from '../world/version';
 

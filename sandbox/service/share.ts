@@ -1,6 +1,7 @@
-import { UserMarketPaymentType } from '../../src/core/enumerations';
-import { type RequestGetMyCard, ServiceShare } from '../../src/service/ServiceShare';
-import { type Call, Refusal, serve } from '../serve';
+import { UserMarketPaymentType } from '@/core/enumerations';
+import { type RequestGetMyCard, ServiceShare } from '@/service/ServiceShare';
+import { Refusal } from '../refusal';
+import { type Call, serve } from '../serve';
 import { branchFor, type Card, cards } from '../world/cards';
 import { draws } from '../world/draws';
 import { offers } from '../world/offers';

@@ -1,6 +1,7 @@
-import { CardBagType } from '../../src/core/enumerations';
-import { ServiceShareCardLottery } from '../../src/service/ServiceShareCardLottery';
-import { Refusal, serve } from '../serve';
+import { CardBagType } from '@/core/enumerations';
+import { ServiceShareCardLottery } from '@/service/ServiceShareCardLottery';
+import { Refusal } from '../refusal';
+import { serve } from '../serve';
 import { cards, issueCard } from '../world/cards';
 import { draws } from '../world/draws';
 

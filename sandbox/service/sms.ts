@@ -1,6 +1,7 @@
-import { Util } from '../../src/core/Util';
-import { ServiceSMS, SubmitType } from '../../src/service/ServiceSMS';
-import { Refusal, serve } from '../serve';
+import { Util } from '@/core/Util';
+import { ServiceSMS, SubmitType } from '@/service/ServiceSMS';
+import { Refusal } from '../refusal';
+import { serve } from '../serve';
 import { people } from '../world/people';
 import { smsCodes } from '../world/smsCodes';
 

@@ -1,6 +1,7 @@
-import { ServiceTemporaryContact } from '../../src/service/ServiceTemporaryContact';
-import { TIMDefines } from '../../src/service/TIMDefines';
-import { Refusal, serve } from '../serve';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServiceTemporaryContact } from '@/service/ServiceTemporaryContact';
+import { Refusal } from '../refusal';
+import { serve } from '../serve';
 import { claimedCars } from '../world/cars';
 import { offers } from '../world/offers';
 import { type Person, people } from '../world/people';

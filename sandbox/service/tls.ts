@@ -1,8 +1,9 @@
-import { Format, timePattern } from '../../src/core/dateFormat';
-import { ServiceTLS } from '../../src/service/ServiceTLS';
+import { Format, timePattern } from '@/core/dateFormat';
+import { ServiceTLS } from '@/service/ServiceTLS';
 import { lines } from '../chat/lines';
 import { signatures } from '../chat/signatures';
-import { type Call, Refusal, serve } from '../serve';
+import { Refusal } from '../refusal';
+import { type Call, serve } from '../serve';
 
 function sign({ user, deviceId }: Call<unknown>) {
   lines.endOthers(user.id, deviceId);

@@ -1,6 +1,7 @@
-import { SubmitType } from '../../src/service/ServiceSMS';
-import { ServiceUser } from '../../src/service/ServiceUser';
-import { Answer, Refusal, serve } from '../serve';
+import { SubmitType } from '@/service/ServiceSMS';
+import { ServiceUser } from '@/service/ServiceUser';
+import { Refusal } from '../refusal';
+import { Answer, serve } from '../serve';
 import { devices } from '../world/devices';
 import { logins, type Person, people } from '../world/people';
 import { smsCodes } from '../world/smsCodes';

@@ -1,5 +1,6 @@
-import { ServiceUserArticle } from '../../src/service/ServiceUserArticle';
-import { Refusal, serve } from '../serve';
+import { ServiceUserArticle } from '@/service/ServiceUserArticle';
+import { Refusal } from '../refusal';
+import { serve } from '../serve';
 import { articles } from '../world/articles';
 
 const nanosecondsPerMillisecond = 1_000_000;

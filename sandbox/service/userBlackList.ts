@@ -1,6 +1,7 @@
-import { ServiceUserBlackList } from '../../src/service/ServiceUserBlackList';
+import { ServiceUserBlackList } from '@/service/ServiceUserBlackList';
 import { pageOf } from '../paging';
-import { Refusal, serve } from '../serve';
+import { Refusal } from '../refusal';
+import { serve } from '../serve';
 import { people } from '../world/people';
 import { blacklists } from '../world/relations';
 

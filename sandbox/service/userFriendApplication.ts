@@ -1,4 +1,4 @@
-import { ServiceUserFriendApplication } from '../../src/service/ServiceUserFriendApplication';
+import { ServiceUserFriendApplication } from '@/service/ServiceUserFriendApplication';
 import { pageOf } from '../paging';
 import { serve } from '../serve';
 import { people } from '../world/people';

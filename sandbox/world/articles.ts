@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { CardBagType } from '../../src/core/enumerations';
+import { CardBagType } from '@/core/enumerations';
 import { addControls } from '../control';
 import { nextTime } from '../paging';
 import { issueCard } from './cards';

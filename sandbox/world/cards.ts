@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { AESEncryption, md5 } from '../../src/core/cipher';
-import { CardBagType } from '../../src/core/enumerations';
+import { AESEncryption, md5 } from '@/core/cipher';
+import { CardBagType } from '@/core/enumerations';
 import { addControls } from '../control';
 import { nextTime } from '../paging';
 import { people } from './people';

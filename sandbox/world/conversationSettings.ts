@@ -1,4 +1,4 @@
-import { ResponseSessionParam } from '../../src/service/ServiceFriends';
+import { ResponseSessionParam } from '@/service/ServiceFriends';
 
 const settings = new Map<string, Map<string, ResponseSessionParam>>();
 

@@ -1,5 +1,5 @@
 import type { WebSocket } from 'ws';
-import { type BaseMessage, PushMessageType, SystemMessageType } from '../../src/core/pushMessages';
+import { type BaseMessage, PushMessageType, SystemMessageType } from '@/core/pushMessages';
 
 export type PushEnvelope = Partial<BaseMessage> & { data?: object; content?: string };
 

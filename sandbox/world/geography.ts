@@ -1,4 +1,4 @@
-import type { Address } from '../../src/platform/location';
+import type { Address } from '@/platform/location';
 
 /** Province, city and its code; then a district a line: name, code, centre, main street, quarter. */
 const atlas = `

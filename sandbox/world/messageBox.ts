@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { PushMessageType, SystemPushData } from '../../src/core/pushMessages';
+import { PushMessageType, SystemPushData } from '@/core/pushMessages';
 import { addControls } from '../control';
 import { nextTime } from '../paging';
 import { pushTo } from '../push';

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { UserMarketPaymentState, UserMarketPaymentType } from '../../src/core/enumerations';
-import { RequestAddPayForOtherOrShareBill } from '../../src/service/ServiceMarketPayment';
+import { UserMarketPaymentState, UserMarketPaymentType } from '@/core/enumerations';
+import { RequestAddPayForOtherOrShareBill } from '@/service/ServiceMarketPayment';
 import { addControls } from '../control';
 import { nextTime } from '../paging';
 import { people } from './people';

@@ -1,8 +1,8 @@
 import { randomBytes, randomInt, randomUUID } from 'node:crypto';
-import { md5 } from '../../src/core/cipher';
-import { ResponsePersonalInfoData } from '../../src/service/ServicePersonalInfo';
+import { md5 } from '@/core/cipher';
+import { ResponsePersonalInfoData } from '@/service/ServicePersonalInfo';
 import { addControls } from '../control';
-import { Refusal } from '../serve';
+import { Refusal } from '../refusal';
 
 /** The ways in which others may find and add a person. */
 export const AddModel = { closed: 0, accountId: 1, phone: 2 } as const;

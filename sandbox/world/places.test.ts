@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { Util } from '../../src/core/Util';
-import { ServiceBaiduPOI } from '../../src/service/ServiceBaiduPOI';
-import { ServiceMarketPayment } from '../../src/service/ServiceMarketPayment';
-import { ServiceShare } from '../../src/service/ServiceShare';
+import { Util } from '@/core/Util';
+import { ServiceBaiduPOI } from '@/service/ServiceBaiduPOI';
+import { ServiceMarketPayment } from '@/service/ServiceMarketPayment';
+import { ServiceShare } from '@/service/ServiceShare';
 import { as, withSandbox } from '../testing';
 import { issueCard } from './cards';
 import { offerAt } from './offers';

@@ -1,5 +1,5 @@
-import { ShopLogoNames } from '../../src/core/shopLogos';
-import { ResponseRadiusPOIData } from '../../src/service/ServiceBaiduPOI';
+import { ShopLogoNames } from '@/core/shopLogos';
+import { ResponseRadiusPOIData } from '@/service/ServiceBaiduPOI';
 import { addressAt } from './geography';
 
 /** In degrees: some two kilometres. Every square of this size has a branch of each shop. */

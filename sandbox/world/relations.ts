@@ -1,4 +1,4 @@
-import { TIMDefines } from '../../src/service/TIMDefines';
+import { TIMDefines } from '@/service/im/TIMDefines';
 import { lines } from '../chat/lines';
 import { addControls } from '../control';
 import { nextTime } from '../paging';

@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { addControls } from '../control';
-import { Refusal } from '../serve';
+import { Refusal } from '../refusal';
 
 interface SentCode {
   code: string;

@@ -1,4 +1,4 @@
-import { CheckAppVersionInfo } from '../../src/service/ServiceUser';
+import { CheckAppVersionInfo } from '@/service/ServiceUser';
 import { addControls } from '../control';
 
 const newest = new CheckAppVersionInfo();

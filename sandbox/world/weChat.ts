@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { Refusal } from '../serve';
+import { Refusal } from '../refusal';
 import { type Person, people } from './people';
 
 interface Identity {

@@ -7,10 +7,10 @@ import {
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
-import { listenToBackKey } from '../navigation/backKey';
-import { NavigationService } from '../navigation/NavigationService';
-import { dropSecondTaps } from '../navigation/secondTap';
-import { DefaultNavigationOptions } from '../widget/page/navigationOptions';
+import { listenToBackKey } from '@/navigation/backKey';
+import { NavigationService } from '@/navigation/NavigationService';
+import { dropSecondTaps } from '@/navigation/secondTap';
+import { DefaultNavigationOptions } from '@/widget/page/navigationOptions';
 import { router } from './routes';
 import { ScreenFrame } from './ScreenFrame';
 

@@ -1,5 +1,5 @@
 // First: everything below reads the machine's facts while it loads.
-import '../platform/machine';
+import '@/platform/machine';
 
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
@@ -10,15 +10,15 @@ import {
   SafeAreaProvider,
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
-import { machine } from '../core/machine';
-import { AlertLayer } from '../widget/dialog/AlertLayer';
-import { DialogHost } from '../widget/dialog/DialogHost';
-import { MoveCarReplyModal } from '../widget/dialog/MoveCarReplyModal';
-import { PickerSheet } from '../widget/dialog/PickerSheet';
-import { ErrorToast } from '../widget/feedback/ErrorToast';
-import { LoadingOverlay } from '../widget/feedback/LoadingOverlay';
-import { SuccessToast } from '../widget/feedback/SuccessToast';
-import { useKeyboardHeight } from '../widget/useKeyboardHeight';
+import { machine } from '@/core/machine';
+import { AlertLayer } from '@/widget/dialog/AlertLayer';
+import { DialogHost } from '@/widget/dialog/DialogHost';
+import { MoveCarReplyModal } from '@/widget/dialog/MoveCarReplyModal';
+import { PickerSheet } from '@/widget/dialog/PickerSheet';
+import { ErrorToast } from '@/widget/feedback/ErrorToast';
+import { LoadingOverlay } from '@/widget/feedback/LoadingOverlay';
+import { SuccessToast } from '@/widget/feedback/SuccessToast';
+import { useKeyboardHeight } from '@/widget/useKeyboardHeight';
 import { AppNavigator } from './AppNavigator';
 import { startUp } from './startUp';
 import { UpdatePrompt } from './UpdatePrompt';

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
-import { ImageRoots } from '../core/config';
-import { machine } from '../core/machine';
-import { NotificationFlags } from '../service/NotificationFlags';
-import { TIMNative } from '../service/TIMNative';
-import Home from '../view/home/Home';
-import { type MainTab, MainTabs } from '../widget/page/MainTabs';
-import { PlaceholderPage } from '../widget/page/PlaceholderPage';
-import { TabIcon, type TabIconProps } from '../widget/page/TabIcon';
-import { UnreadTabIcon } from '../widget/page/UnreadTabIcon';
+import { ImageRoots } from '@/core/config';
+import { machine } from '@/core/machine';
+import { NotificationFlags } from '@/service/im/NotificationFlags';
+import { TIMNative } from '@/service/im/TIMNative';
+import Home from '@/view/home/Home';
+import { type MainTab, MainTabs } from '@/widget/page/MainTabs';
+import { PlaceholderPage } from '@/widget/page/PlaceholderPage';
+import { TabIcon, type TabIconProps } from '@/widget/page/TabIcon';
+import { UnreadTabIcon } from '@/widget/page/UnreadTabIcon';
 
 /** While the conversations are in view, a new message need not sound every time. */
 function HomeIcon(props: TabIconProps) {

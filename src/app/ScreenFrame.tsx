@@ -1,9 +1,9 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { NavigationService } from '../navigation/NavigationService';
-import { PageButton } from '../widget/page/PageButton';
-import { PageContainer } from '../widget/page/PageContainer';
-import { ZText } from '../widget/ZText';
+import { NavigationService } from '@/navigation/NavigationService';
+import { PageButton } from '@/widget/page/PageButton';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { ZText } from '@/widget/ZText';
 
 /** A screen that fails leaves the rest of the app standing. */
 export class ScreenFrame extends Component<{ children: ReactNode }, { hasFailed: boolean }> {

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Linking } from 'react-native';
-import { EventNames } from '../core/events';
-import { ModalAlertDialog } from '../widget/dialog/ModalAlertDialog';
-import type { ModalHandle } from '../widget/dialog/ModalBase';
-import { useAppEvent } from '../widget/useAppEvent';
+import { EventNames } from '@/core/events';
+import { ModalAlertDialog } from '@/widget/dialog/ModalAlertDialog';
+import type { ModalHandle } from '@/widget/dialog/ModalBase';
+import { useAppEvent } from '@/widget/useAppEvent';
 import { isDue, type Update } from './updateRule';
 
 async function open(url: string): Promise<void> {

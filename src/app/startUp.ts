@@ -1,24 +1,24 @@
-import { LQUrl, MapConfig, SdkConfig } from '../core/config';
-import { AppEvents, ServiceEvents, toast } from '../core/events';
-import { HttpClient } from '../core/HttpClient';
-import { closeLayers } from '../core/layers';
-import { machine } from '../core/machine';
-import { mask } from '../core/mask';
-import { StorageTokens } from '../core/storage';
-import { NavigationService } from '../navigation/NavigationService';
-import { PushMessageDispatcher } from '../navigation/PushMessageDispatcher';
-import { WeChatLoginFlow } from '../navigation/WeChatLoginFlow';
-import { showAlert } from '../platform/alert';
-import { DeviceInfo } from '../platform/DeviceInfo';
-import { mapSdk } from '../platform/mapSdk';
-import { SplashScreen } from '../platform/SplashScreen';
-import { StateService } from '../platform/StateService';
-import { updateClient } from '../platform/updateClient';
-import { WeChatService } from '../platform/WeChatService';
-import { XGPushService } from '../platform/XGPushService';
-import { ServiceIM } from '../service/ServiceIM';
-import { TIMErrorLogService } from '../service/TIMErrorLogService';
-import { copyWeChatProfile } from '../service/weChatProfile';
+import { LQUrl, MapConfig, SdkConfig } from '@/core/config';
+import { AppEvents, ServiceEvents, toast } from '@/core/events';
+import { HttpClient } from '@/core/HttpClient';
+import { closeLayers } from '@/core/layers';
+import { machine } from '@/core/machine';
+import { mask } from '@/core/mask';
+import { StorageTokens } from '@/core/storage';
+import { NavigationService } from '@/navigation/NavigationService';
+import { PushMessageDispatcher } from '@/navigation/PushMessageDispatcher';
+import { WeChatLoginFlow } from '@/navigation/WeChatLoginFlow';
+import { showAlert } from '@/platform/alert';
+import { DeviceInfo } from '@/platform/DeviceInfo';
+import { mapSdk } from '@/platform/mapSdk';
+import { SplashScreen } from '@/platform/SplashScreen';
+import { StateService } from '@/platform/StateService';
+import { updateClient } from '@/platform/updateClient';
+import { WeChatService } from '@/platform/WeChatService';
+import { XGPushService } from '@/platform/XGPushService';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { TIMErrorLogService } from '@/service/im/TIMErrorLogService';
+import { copyWeChatProfile } from '@/service/session/weChatProfile';
 
 /** Starts what the whole app stands on. Nothing here waits, and nothing holds up the first screen. */
 export function startUp(): void {

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
-import { machine } from '../core/machine';
-import { ZAsyncStorage } from '../core/storage';
+import { machine } from '@/core/machine';
+import { ZAsyncStorage } from '@/core/storage';
 import { isDue } from './updateRule';
 
 it('offers an update once a day, and whenever the login screen asks', async () => {

@@ -1,6 +1,6 @@
-import { Format } from '../core/dateFormat';
-import { machine } from '../core/machine';
-import { StorageTokens } from '../core/storage';
+import { Format } from '@/core/dateFormat';
+import { machine } from '@/core/machine';
+import { StorageTokens } from '@/core/storage';
 
 export interface Update {
   updateText: string;

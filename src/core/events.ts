@@ -72,8 +72,8 @@ export function toast(text: string | undefined): void {
   if (text) AppEvents.emit(FeedbackEvents.eventCommonError, text);
 }
 
-/** The same in the place of confirmations. */
-export function toastSuccess(text: string | undefined): void {
+/** The same a little lower, so that both can be read at once: confirmations and outcomes. */
+export function toastLow(text: string | undefined): void {
   if (text) AppEvents.emit(FeedbackEvents.eventCommonSuccess, text);
 }
 

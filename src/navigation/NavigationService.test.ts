@@ -1,7 +1,7 @@
 import { type NavigationState, StackRouter } from '@react-navigation/routers';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { AppEvents, FeedbackEvents } from '../core/events';
-import { machine } from '../core/machine';
+import { AppEvents, FeedbackEvents } from '@/core/events';
+import { machine } from '@/core/machine';
 import { NavigationService } from './NavigationService';
 import type { Screen } from './stack';
 

@@ -1,4 +1,4 @@
-import { OrderType } from '../core/orderStates';
+import { OrderType } from '@/core/orderStates';
 import { NavigationService } from './NavigationService';
 
 interface OrderScreens {

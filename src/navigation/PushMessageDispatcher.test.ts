@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { AppEvents } from '../core/events';
-import { PushTrigger } from '../core/pushMessages';
-import { StorageTokens } from '../core/storage';
+import { AppEvents } from '@/core/events';
+import { PushTrigger } from '@/core/pushMessages';
+import { StorageTokens } from '@/core/storage';
 import { PushMessageDispatcher } from './PushMessageDispatcher';
 
 const { effects } = vi.hoisted(() => ({ effects: [] as unknown[][] }));
@@ -17,7 +17,7 @@ vi.mock('./NavigationService', () => ({
     },
   ),
 }));
-vi.mock('../service/ServiceIM', () => ({
+vi.mock('@/service/im/ServiceIM', () => ({
   ServiceIM: {
     setFriendTemporary: (...given: unknown[]) => effects.push(['setFriendTemporary', ...given]),
   },

@@ -1,6 +1,6 @@
-import { AppEvents, EventNames, ServiceEvents, toast } from '../core/events';
-import { readObject } from '../core/json';
-import { closeLayers } from '../core/layers';
+import { AppEvents, EventNames, ServiceEvents, toast } from '@/core/events';
+import { readObject } from '@/core/json';
+import { closeLayers } from '@/core/layers';
 import {
   MessageTypeIM,
   MessageTypeOrderBuyer,
@@ -9,10 +9,10 @@ import {
   PushTrigger,
   SystemMessageType,
   SystemPushData,
-} from '../core/pushMessages';
-import { EntityCheck } from '../core/records';
-import { StorageTokens } from '../core/storage';
-import { ServiceIM } from '../service/ServiceIM';
+} from '@/core/pushMessages';
+import { EntityCheck } from '@/core/records';
+import { StorageTokens } from '@/core/storage';
+import { ServiceIM } from '@/service/im/ServiceIM';
 import { NavigationService } from './NavigationService';
 import { OrderMessageRouter } from './OrderMessageRouter';
 

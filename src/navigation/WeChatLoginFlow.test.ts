@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { AppEvents } from '../core/events';
+import { AppEvents } from '@/core/events';
 import { WeChatLoginFlow } from './WeChatLoginFlow';
 
 /** What the other side answers; each test changes what it is about. */
@@ -12,7 +12,7 @@ const world = vi.hoisted(() => ({
   effects: [] as unknown[],
 }));
 
-vi.mock('../platform/WeChatService', () => ({
+vi.mock('@/platform/WeChatService', () => ({
   WeChatLoginResult: class {
     errCode = 1;
     code = '';
@@ -22,15 +22,15 @@ vi.mock('../platform/WeChatService', () => ({
     WeChatLogin = async () => world.weChat;
   },
 }));
-vi.mock('../platform/XGPushService', () => ({
+vi.mock('@/platform/XGPushService', () => ({
   XGPushService: { getRegisterToken: async () => world.pushToken },
 }));
-vi.mock('../service/ServiceUser', () => ({
+vi.mock('@/service/ServiceUser', () => ({
   ServiceUser: class {
     callWXCanBindForAppCurrentAccount = async () => world.canBind;
   },
 }));
-vi.mock('../service/ServiceUserState', () => ({
+vi.mock('@/service/session/ServiceUserState', () => ({
   ServiceUserState: {
     callWXLogin: async () => world.login,
     weChatLoginSuccess: async () => world.effects.push('session'),

@@ -1,11 +1,11 @@
-import { Endpoints } from '../core/config';
-import { toast, withLoading } from '../core/events';
-import { readObject } from '../core/json';
-import { EntityCheck } from '../core/records';
-import { WeChatLoginResult, WeChatService } from '../platform/WeChatService';
-import { XGPushService } from '../platform/XGPushService';
-import { ServiceUser } from '../service/ServiceUser';
-import { ServiceUserState } from '../service/ServiceUserState';
+import { Endpoints } from '@/core/config';
+import { toast, withLoading } from '@/core/events';
+import { readObject } from '@/core/json';
+import { EntityCheck } from '@/core/records';
+import { WeChatLoginResult, WeChatService } from '@/platform/WeChatService';
+import { XGPushService } from '@/platform/XGPushService';
+import { ServiceUser } from '@/service/ServiceUser';
+import { ServiceUserState } from '@/service/session/ServiceUserState';
 import { NavigationService } from './NavigationService';
 
 const WX_OK = 0;

@@ -1,7 +1,7 @@
 import { BackHandler } from 'react-native';
-import { closeTopLayer, hasLayers } from '../core/layers';
-import { machine } from '../core/machine';
-import { BackKeyListener } from '../platform/BackKeyListener';
+import { closeTopLayer, hasLayers } from '@/core/layers';
+import { machine } from '@/core/machine';
+import { BackKeyListener } from '@/platform/BackKeyListener';
 import { stack } from './stack';
 
 /** Closes the top layer, else the top screen; on the first screen the app goes to the background. */

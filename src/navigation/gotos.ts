@@ -1,4 +1,4 @@
-import { toast } from '../core/events';
+import { toast } from '@/core/events';
 import { stack } from './stack';
 
 const isAbsent = () => toast('该页面暂未开放');

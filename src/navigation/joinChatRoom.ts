@@ -1,7 +1,7 @@
-import { toastSuccess } from '../core/events';
-import type { ChatRoomCreateInfo } from '../service/ServiceChatRoom';
-import { ServiceGroupMember } from '../service/ServiceGroupMember';
-import { TIMDefines } from '../service/TIMDefines';
+import { toastLow } from '@/core/events';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import type { ChatRoomCreateInfo } from '@/service/ServiceChatRoom';
+import { ServiceGroupMember } from '@/service/ServiceGroupMember';
 import { openGroupChat } from './openChat';
 
 const { SUCCESS, IS_MEMBER, WAIT_ADMIN_CONFIRM, FAILURE } = TIMDefines.AddGroupMemberResult;
@@ -12,9 +12,9 @@ export async function joinChatRoom(room: ChatRoomCreateInfo, pop = 0): Promise<v
   const { success, data } = await new ServiceGroupMember().callApplyJoinGroup({ group_id });
   if (!success) return;
   const { status } = data;
-  if (status === WAIT_ADMIN_CONFIRM) toastSuccess('等待管理员审核');
-  if (status === FAILURE) toastSuccess('申请失败');
+  if (status === WAIT_ADMIN_CONFIRM) toastLow('等待管理员审核');
+  if (status === FAILURE) toastLow('申请失败');
   if (status !== SUCCESS && status !== IS_MEMBER) return;
   if (im_group_id) await openGroupChat(group_id, { pop });
-  else toastSuccess('获取会话参数失败');
+  else toastLow('获取会话参数失败');
 }

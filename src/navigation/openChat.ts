@@ -1,7 +1,7 @@
-import { toast } from '../core/events';
-import { ChatObject, type OutgoingItem } from '../service/chatRecords';
-import { ServiceIM } from '../service/ServiceIM';
-import { TIMDefines } from '../service/TIMDefines';
+import { toast } from '@/core/events';
+import { ChatObject, type OutgoingItem } from '@/service/im/chatRecords';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { TIMDefines } from '@/service/im/TIMDefines';
 import { NavigationService } from './NavigationService';
 
 interface Peer {

@@ -1,4 +1,4 @@
-import { machine } from '../core/machine';
+import { machine } from '@/core/machine';
 import { stack } from './stack';
 
 /**

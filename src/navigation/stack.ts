@@ -1,6 +1,6 @@
 import type { NavigationAction, NavigationState } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { AppEvents, toast } from '../core/events';
+import { AppEvents, toast } from '@/core/events';
 
 /**
  * What a screen of the stack is given. Its parameters are those that its `goto` function takes;

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { AppEvents, FeedbackEvents } from '../core/events';
-import { machine } from '../core/machine';
+import { AppEvents, FeedbackEvents } from '@/core/events';
+import { machine } from '@/core/machine';
 import { AccessRight, PhoneStatePermission } from './AccessRight';
 import * as permissions from './permissions';
 

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
-import { toast } from '../core/events';
-import { Util } from '../core/Util';
+import { toast } from '@/core/events';
+import { Util } from '@/core/Util';
 import {
   hasPhoneState,
   type PermissionKind,

@@ -1,6 +1,6 @@
-import { machine } from '../core/machine';
-import { mask } from '../core/mask';
-import { Util } from '../core/Util';
+import { machine } from '@/core/machine';
+import { mask } from '@/core/mask';
+import { Util } from '@/core/Util';
 import { getIPAddress, readDeviceFacts } from './deviceFacts';
 
 /** The device as the server wants to know it. No phone tells its number or MAC address any more. */

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AppEvents, FeedbackEvents } from '../core/events';
+import { AppEvents, FeedbackEvents } from '@/core/events';
 import { MaxSize, type PictureSource, showImagePicker } from './ImagePicker';
 
 const phone = vi.hoisted(() => ({

@@ -6,7 +6,7 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
-import { AppEvents, FeedbackEvents, toast } from '../core/events';
+import { AppEvents, FeedbackEvents, toast } from '@/core/events';
 
 /** Limits of one picture in pixels; without a value the picker's own limit holds. */
 export class MaxSize {

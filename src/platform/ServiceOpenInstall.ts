@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { machine } from '../core/machine';
+import { machine } from '@/core/machine';
 import { nativeModule } from './nativeModule';
 
 interface Install {

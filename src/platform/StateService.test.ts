@@ -59,7 +59,7 @@ beforeEach(async () => {
 afterEach(() => vi.useRealTimers());
 
 it('answers everybody who waits after one address, heard by one listener', async () => {
-  const { AppEvents } = await import('../core/events');
+  const { AppEvents } = await import('@/core/events');
   const isTold = vi.fn();
   AppEvents.addListener(StateService.getDetailAddressSuccess, isTold);
   const all = Promise.all([StateService.getLocationData(), StateService.getLocationData()]);

@@ -1,5 +1,5 @@
-import { AppEvents, ServiceEvents, toast } from '../core/events';
-import { Util } from '../core/Util';
+import { AppEvents, ServiceEvents, toast } from '@/core/events';
+import { Util } from '@/core/Util';
 import { AccessRight } from './AccessRight';
 import { AppStateService } from './AppStateService';
 import { type Address, geocoder, locationEngine } from './location';

@@ -1,6 +1,6 @@
-import { Endpoints } from '../core/config';
-import { machine } from '../core/machine';
-import type { UnifyOrderServiceResponse } from '../core/UnifyOrderServiceResponse';
+import { Endpoints } from '@/core/config';
+import { machine } from '@/core/machine';
+import type { UnifyOrderServiceResponse } from '@/core/UnifyOrderServiceResponse';
 import { askOutside } from './askOutside';
 import { nativeModule } from './nativeModule';
 

@@ -1,6 +1,6 @@
-import { AppEvents } from '../core/events';
-import { machine } from '../core/machine';
-import { PushTrigger } from '../core/pushMessages';
+import { AppEvents } from '@/core/events';
+import { machine } from '@/core/machine';
+import { PushTrigger } from '@/core/pushMessages';
 import { type PushEvent, pushBridge } from './pushBridge';
 
 /** Events that carry a message, and how each counts. */

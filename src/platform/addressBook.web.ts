@@ -1,5 +1,5 @@
-import { LQUrl } from '../core/config';
-import { HttpClient } from '../core/HttpClient';
+import { LQUrl } from '@/core/config';
+import { HttpClient } from '@/core/HttpClient';
 import type * as phone from './addressBook';
 
 /** Browsers have no address book. The sandbox keeps one for each person. */

@@ -1,6 +1,6 @@
 import { Alert } from 'react-native';
-import { AppEvents } from '../core/events';
-import { machine } from '../core/machine';
+import { AppEvents } from '@/core/events';
+import { machine } from '@/core/machine';
 
 interface AlertButton {
   text: string;

@@ -1,6 +1,6 @@
 import { AppState, Linking } from 'react-native';
-import { onBackKey } from '../core/layers';
-import { machine } from '../core/machine';
+import { onBackKey } from '@/core/layers';
+import { machine } from '@/core/machine';
 
 /** Time for a decision to come in after the person has returned to the app. */
 const grace = 2000;

@@ -1,4 +1,4 @@
-import { Endpoints } from '../core/config';
+import { Endpoints } from '@/core/config';
 import { nativeModule } from './nativeModule';
 import { permissionState } from './permissions';
 import { type Fix, followPosition } from './position';

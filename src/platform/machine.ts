@@ -1,5 +1,5 @@
 import { Dimensions, Keyboard, PixelRatio, Platform } from 'react-native';
-import { machine } from '../core/machine';
+import { machine } from '@/core/machine';
 import { phone } from './phone';
 
 Object.assign(machine, {

@@ -1,4 +1,4 @@
-import { machine } from '../core/machine';
+import { machine } from '@/core/machine';
 
 /**
  * Every open window is a phone of its own, so that two people can use the app side by side.

@@ -1,7 +1,7 @@
 import { NativeEventEmitter, NativeModules } from 'react-native';
-import { md5 } from '../core/cipher';
-import { LQUrl } from '../core/config';
-import { machine } from '../core/machine';
+import { md5 } from '@/core/cipher';
+import { LQUrl } from '@/core/config';
+import { machine } from '@/core/machine';
 
 /** On Android `extra` holds the message that was pushed; on iOS the event itself is the message. */
 export interface PushEvent {

@@ -1,6 +1,6 @@
 import { Share } from 'react-native';
-import { toast, toastSuccess } from '../core/events';
-import { machine } from '../core/machine';
+import { toast, toastLow } from '@/core/events';
+import { machine } from '@/core/machine';
 import { Clipboard } from './clipboard';
 import { nativeModule } from './nativeModule';
 import { WeChatService } from './WeChatService';
@@ -21,7 +21,7 @@ async function shareByPhone(title: string, text: string, url: string): Promise<v
 const shareModule = nativeModule<ShareModule>('ShareSDKNative', {
   showShare(title, text, url) {
     if (!machine.isBrowser || 'share' in navigator) return void shareByPhone(title, text, url);
-    void Clipboard.setString(url).then(() => toastSuccess('链接已复制'));
+    void Clipboard.setString(url).then(() => toastLow('链接已复制'));
   },
 });
 

@@ -1,6 +1,6 @@
-import { ImageRoots } from '../core/config';
-import { HttpClient } from '../core/HttpClient';
-import type { MethodTable, ServiceClass } from '../core/serviceClient';
+import { ImageRoots } from '@/core/config';
+import { HttpClient } from '@/core/HttpClient';
+import type { MethodTable, ServiceClass } from '@/core/serviceClient';
 import { ServiceCardBagManager } from './ServiceCardBagManager';
 import { ServiceClaimCertFile } from './ServiceClaimCertFile';
 import { ServiceCommonBooks } from './ServiceCommonBooks';

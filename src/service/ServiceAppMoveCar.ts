@@ -1,5 +1,5 @@
-import { BaseResponse } from '../core/records';
-import { call, serviceClient } from '../core/serviceClient';
+import { BaseResponse } from '@/core/records';
+import { call, serviceClient } from '@/core/serviceClient';
 
 export class RequestMoveCarByApp {
   /** The plate's record. */

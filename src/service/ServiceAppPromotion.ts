@@ -1,5 +1,5 @@
-import { BaseResponse } from '../core/records';
-import { ask, call, serviceClient } from '../core/serviceClient';
+import { BaseResponse } from '@/core/records';
+import { ask, call, serviceClient } from '@/core/serviceClient';
 
 export const ShareTexts = {
   AppName: 'Lumo',

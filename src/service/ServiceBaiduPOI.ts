@@ -1,5 +1,5 @@
-import { BaseResponse, listOf } from '../core/records';
-import { call, serviceClient } from '../core/serviceClient';
+import { BaseResponse, listOf } from '@/core/records';
+import { call, serviceClient } from '@/core/serviceClient';
 
 export class RequestRadiusPOI {
   query = '';

@@ -1,5 +1,5 @@
-import { BaseResponse, joined, listOf, ResponseText, ResponseTexts } from '../core/records';
-import { call, picture, serviceClient, uploadWith } from '../core/serviceClient';
+import { BaseResponse, joined, listOf, ResponseText, ResponseTexts } from '@/core/records';
+import { call, picture, serviceClient, uploadWith } from '@/core/serviceClient';
 import { CardRule, RequestAddCardRulerInfo } from './records/CardRule';
 
 /** What a card takes part in. */

@@ -1,5 +1,5 @@
-import { BaseResponse, joined, listOf } from '../core/records';
-import { call, serviceClient } from '../core/serviceClient';
+import { BaseResponse, joined, listOf } from '@/core/records';
+import { call, serviceClient } from '@/core/serviceClient';
 
 export class InsertEmergencyContactRequest {
   name = '';

@@ -1,5 +1,5 @@
-import { BaseResponse, listOf } from '../core/records';
-import { call, serviceClient } from '../core/serviceClient';
+import { BaseResponse, listOf } from '@/core/records';
+import { call, serviceClient } from '@/core/serviceClient';
 
 export class RequestSearchRegisteredContact {
   /** The entries of the phone's address book as the phone gives them. */

@@ -1,5 +1,5 @@
-import { BaseResponse } from '../core/records';
-import { call, picture, serviceClient, uploadWith } from '../core/serviceClient';
+import { BaseResponse } from '@/core/records';
+import { call, picture, serviceClient, uploadWith } from '@/core/serviceClient';
 
 /** What a document proves. */
 export const CertifyTarget = { CarBrand: 0, CompanyAddress: 1, HomeAddress: 2 } as const;

@@ -1,5 +1,5 @@
-import { BaseResponse, ResponseTexts } from '../core/records';
-import { call, picture, serviceClient, upload } from '../core/serviceClient';
+import { BaseResponse, ResponseTexts } from '@/core/records';
+import { call, picture, serviceClient, upload } from '@/core/serviceClient';
 
 export class RequestCommonBooksDetailByCode {
   code = '';

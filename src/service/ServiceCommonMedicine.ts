@@ -1,5 +1,5 @@
-import { BaseResponse, joined, listOf, ResponseTexts } from '../core/records';
-import { call, picture, serviceClient, upload } from '../core/serviceClient';
+import { BaseResponse, joined, listOf, ResponseTexts } from '@/core/records';
+import { call, picture, serviceClient, upload } from '@/core/serviceClient';
 import { DetailedPlace } from './records/DetailedPlace';
 
 export class RequestGetCommonMedicineByCode extends joined(

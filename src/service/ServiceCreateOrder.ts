@@ -1,6 +1,6 @@
-import { BaseResponse, listOf, ResponseText } from '../core/records';
-import { ask, call, serviceClient } from '../core/serviceClient';
-import { UnifyOrderServiceResponse } from '../core/UnifyOrderServiceResponse';
+import { BaseResponse, listOf, ResponseText } from '@/core/records';
+import { ask, call, serviceClient } from '@/core/serviceClient';
+import { UnifyOrderServiceResponse } from '@/core/UnifyOrderServiceResponse';
 import { ReceiveAddressInfo } from './records/ReceiveAddressInfo';
 import { RequestFund } from './records/RequestFund';
 

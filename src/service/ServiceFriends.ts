@@ -1,5 +1,5 @@
-import { BaseResponse, listOf } from '../core/records';
-import { ask, call, serviceClient } from '../core/serviceClient';
+import { BaseResponse, listOf } from '@/core/records';
+import { ask, call, serviceClient } from '@/core/serviceClient';
 
 export class RequestAddFriend {
   /** What the user says to the other. */

@@ -1,5 +1,5 @@
-import { BaseResponse, listOf } from '../core/records';
-import { ask, call, serviceClient } from '../core/serviceClient';
+import { BaseResponse, listOf } from '@/core/records';
+import { ask, call, serviceClient } from '@/core/serviceClient';
 
 export class RequestSessionSetup {
   /** The other user's id, the group's chat id, or nothing for the app's own lists. */

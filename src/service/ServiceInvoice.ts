@@ -1,5 +1,5 @@
-import { BaseResponse, listOf, ResponseTexts } from '../core/records';
-import { call, picture, serviceClient, uploadWith } from '../core/serviceClient';
+import { BaseResponse, listOf, ResponseTexts } from '@/core/records';
+import { call, picture, serviceClient, uploadWith } from '@/core/serviceClient';
 
 export class RequestInvoiceUpload {
   id = '';

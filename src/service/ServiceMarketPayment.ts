@@ -1,5 +1,5 @@
-import { BaseResponse, listOf, ResponseText, ResponseTexts } from '../core/records';
-import { call, picture, serviceClient, uploadWith } from '../core/serviceClient';
+import { BaseResponse, listOf, ResponseText, ResponseTexts } from '@/core/records';
+import { call, picture, serviceClient, uploadWith } from '@/core/serviceClient';
 import { UserPlace } from './records/UserPlace';
 
 /** What a provider's discount comes from. */

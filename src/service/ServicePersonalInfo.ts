@@ -1,5 +1,5 @@
-import { BaseResponse, listOf, ResponseText } from '../core/records';
-import { ask, call, picture, serviceClient, upload } from '../core/serviceClient';
+import { BaseResponse, listOf, ResponseText } from '@/core/records';
+import { ask, call, picture, serviceClient, upload } from '@/core/serviceClient';
 
 export class RequestSavePersonalInfo {
   nick_name = '';

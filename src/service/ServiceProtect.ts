@@ -1,5 +1,5 @@
-import { BaseResponse, joined, listOf } from '../core/records';
-import { call, serviceClient, uploadWith } from '../core/serviceClient';
+import { BaseResponse, joined, listOf } from '@/core/records';
+import { call, serviceClient, uploadWith } from '@/core/serviceClient';
 import { DetailedPlace } from './records/DetailedPlace';
 import { DeviceReport } from './records/DeviceReport';
 

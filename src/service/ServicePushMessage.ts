@@ -1,5 +1,5 @@
-import { BaseResponse, joined, listOf, ResponseText } from '../core/records';
-import { ask, call, serviceClient } from '../core/serviceClient';
+import { BaseResponse, joined, listOf, ResponseText } from '@/core/records';
+import { ask, call, serviceClient } from '@/core/serviceClient';
 import { DetailedPlace } from './records/DetailedPlace';
 import { CheckAppVersionInfo } from './ServiceUser';
 

@@ -1,5 +1,5 @@
-import { BaseResponse, ResponseText, ResponseTexts } from '../core/records';
-import { call, picture, serviceClient, uploadWith } from '../core/serviceClient';
+import { BaseResponse, ResponseText, ResponseTexts } from '@/core/records';
+import { call, picture, serviceClient, uploadWith } from '@/core/serviceClient';
 
 export class BuyerLaunchRefund {
   /** The order. */

@@ -1,5 +1,5 @@
-import { BaseResponse, joined } from '../core/records';
-import { call, serviceClient } from '../core/serviceClient';
+import { BaseResponse, joined } from '@/core/records';
+import { call, serviceClient } from '@/core/serviceClient';
 import { DeviceReport } from './records/DeviceReport';
 
 /** What the code in a text message is asked for. */

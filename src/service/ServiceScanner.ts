@@ -1,5 +1,5 @@
-import { ResponseText } from '../core/records';
-import { call, serviceClient } from '../core/serviceClient';
+import { ResponseText } from '@/core/records';
+import { call, serviceClient } from '@/core/serviceClient';
 
 export class RequestScanner {
   code = '';

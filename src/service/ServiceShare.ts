@@ -1,5 +1,5 @@
-import { BaseResponse, joined, listOf } from '../core/records';
-import { call, serviceClient } from '../core/serviceClient';
+import { BaseResponse, joined, listOf } from '@/core/records';
+import { call, serviceClient } from '@/core/serviceClient';
 import { UserPlace } from './records/UserPlace';
 
 /** A card that others share and that can be used nearby. */

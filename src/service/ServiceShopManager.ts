@@ -1,5 +1,5 @@
-import { BaseResponse, listOf, ResponseText, ResponseTexts } from '../core/records';
-import { ask, call, picture, serviceClient, upload } from '../core/serviceClient';
+import { BaseResponse, listOf, ResponseText, ResponseTexts } from '@/core/records';
+import { ask, call, picture, serviceClient, upload } from '@/core/serviceClient';
 import { CardRule, RequestAddCardRulerInfo } from './records/CardRule';
 
 /** A card to sell that its seller types in. Prices are in cents, in a points store in points. */

@@ -1,6 +1,6 @@
-import { LQUrl } from '../core/config';
-import { BaseResponse } from '../core/records';
-import { ask, serviceClient } from '../core/serviceClient';
+import { LQUrl } from '@/core/config';
+import { BaseResponse } from '@/core/records';
+import { ask, serviceClient } from '@/core/serviceClient';
 
 export class ResponseDataGenerateUserSig {
   sig = '';

@@ -1,4 +1,4 @@
-import { call, serviceClient } from '../core/serviceClient';
+import { call, serviceClient } from '@/core/serviceClient';
 import { ResponseGetPersonalInfo } from './ServicePersonalInfo';
 
 export class RequestContactSeller {

@@ -1,4 +1,4 @@
-import { dataClient, link, post, postForReply } from '../core/dataClient';
+import { dataClient, link, post, postForReply } from '@/core/dataClient';
 
 /** What a turntable shows. */
 export class TenThousandActivityInfo {

@@ -1,5 +1,5 @@
-import { BaseResponse, joined, ResponseText } from '../core/records';
-import { ask, call, serviceClient } from '../core/serviceClient';
+import { BaseResponse, joined, ResponseText } from '@/core/records';
+import { ask, call, serviceClient } from '@/core/serviceClient';
 import { DeviceReport } from './records/DeviceReport';
 
 export class RequestUserLogin extends joined(

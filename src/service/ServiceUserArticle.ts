@@ -1,5 +1,5 @@
-import { BaseResponse, listOf } from '../core/records';
-import { call, picture, serviceClient } from '../core/serviceClient';
+import { BaseResponse, listOf } from '@/core/records';
+import { call, picture, serviceClient } from '@/core/serviceClient';
 
 export class RequestListSystemArticle {
   skip_number = 0;

@@ -1,5 +1,5 @@
-import { BaseResponse, listOf } from '../core/records';
-import { ask, call, serviceClient } from '../core/serviceClient';
+import { BaseResponse, listOf } from '@/core/records';
+import { ask, call, serviceClient } from '@/core/serviceClient';
 
 export class RequestGetUserFriendApplication {
   /** The `create_time` of the last row held, 0 for the newest page. */

@@ -1,7 +1,7 @@
-import { toastSuccess } from '../core/events';
-import type { ZConversation } from '../service/imRecords';
-import { ServiceIM } from '../service/ServiceIM';
-import { TIMDefines } from '../service/TIMDefines';
+import { toastLow } from '@/core/events';
+import type { ZConversation } from '@/service/im/imRecords';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { TIMDefines } from '@/service/im/TIMDefines';
 import { submitOnce } from './form/submitOnce';
 
 /** Removes a conversation's messages from the phone and closes the settings that asked for it. */
@@ -10,7 +10,7 @@ export function clearHistory(conversation: ZConversation, doneText: string) {
   return submitOnce(
     async () => {
       const success = await ServiceIM.deleteLocalMessage(conversation);
-      if (!success) toastSuccess('操作失败');
+      if (!success) toastLow('操作失败');
       return { success };
     },
     {

@@ -1,4 +1,4 @@
-import { machine } from '../core/machine';
+import { machine } from '@/core/machine';
 
 /**
  * To be called by a long press that opens something. It may lie under the finger, and a browser

@@ -1,6 +1,6 @@
-import { ImageRoots } from '../core/config';
-import { Util } from '../core/Util';
-import { ShareSDKNative, WeChatWebShare } from '../platform/share';
+import { ImageRoots } from '@/core/config';
+import { Util } from '@/core/Util';
+import { ShareSDKNative, WeChatWebShare } from '@/platform/share';
 import { openDialog } from './dialog/DialogHost';
 import { ShareDialog } from './dialog/ShareDialog';
 

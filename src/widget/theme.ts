@@ -1,5 +1,5 @@
-import { ImageRoots } from '../core/config';
-import { machine } from '../core/machine';
+import { ImageRoots } from '@/core/config';
+import { machine } from '@/core/machine';
 
 /** The size of the app's window, in layout units. */
 export const ScreenDimensions = machine.window;
@@ -51,4 +51,42 @@ export const CommonStyle = {
   infoScrollBarTextSize: ScreenUtil.setSpText(22),
   buttonHigh: ScreenUtil.scaleSize(60),
   buttonTextSize: ScreenUtil.setSpText(32),
+} as const;
+
+/** The app's palette. Colours for text have a contrast of at least 4.5 on `surface` and `ground`. */
+export const Colors = {
+  /** Headers, the main button, what is chosen. Too light for text. */
+  brand: '#5FB3FF',
+  /** Behind something chosen or worth a hint. */
+  brandTint: '#EAF4FF',
+  /** Words that can be pressed, or that stand out. */
+  link: '#0B6FB8',
+  text: '#333333',
+  /** Values beside a title, times, hints, placeholders. */
+  muted: '#6B6B6B',
+  /** Prices, refusals, what cannot be undone. */
+  danger: '#D12F2F',
+  warning: '#A85A00',
+  success: '#1B7A43',
+  /** Badges and fills. */
+  red: '#FF5858',
+  amber: '#FAB649',
+  /** White blocks, and text on coloured ground. */
+  surface: '#FFFFFF',
+  /** On which white blocks stand. */
+  ground: '#F2F2F2',
+  line: '#E6E6E6',
+  disabled: '#CCCCCC',
+  /** Over the page, under a dialog. */
+  veil: 'rgba(0, 0, 0, 0.5)',
+} as const;
+
+export const TextStyles = {
+  /** The one figure that a page is about. */
+  figure: { fontSize: 32, fontWeight: '600', color: Colors.text },
+  heading: { fontSize: 17, fontWeight: '600', color: Colors.text },
+  body: { fontSize: 15, color: Colors.text },
+  detail: { fontSize: 14, color: Colors.muted },
+  note: { fontSize: 12, color: Colors.muted },
+  price: { fontSize: 16, fontWeight: '600', color: Colors.danger },
 } as const;

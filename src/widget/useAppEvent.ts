@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { AppEvents } from '../core/events';
+import { AppEvents } from '@/core/events';
 
 /** Hears one event, or any of several, for as long as the component is mounted. */
 export function useAppEvent<P extends unknown[]>(

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { AppEvents, EventNames } from '../core/events';
-import { startLoadNotRedData } from '../service/startLoadNotRedData';
+import { AppEvents, EventNames } from '@/core/events';
+import { startLoadNotRedData } from '@/service/session/startLoadNotRedData';
 
 function subscribe(onChange: () => void) {
   const names = [EventNames.sendUnreadMessages, EventNames.readOneMessage];

@@ -4,7 +4,7 @@ import { act, type ReactNode } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
-import { toast } from '../core/events';
+import { toast } from '@/core/events';
 import { ask } from './dialog/ask';
 import { DialogHost } from './dialog/DialogHost';
 import { ErrorToast } from './feedback/ErrorToast';

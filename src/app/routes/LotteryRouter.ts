@@ -1,5 +1,5 @@
 import { page, type RouteTable } from './page';
 
 export const LotteryRouter: RouteTable = {
-  Lottery: page(() => import('../../view/tool/Lottery')),
+  Lottery: page(() => import('@/view/tool/Lottery')),
 };

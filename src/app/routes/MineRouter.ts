@@ -1,11 +1,11 @@
-import Login from '../../view/account/Login';
+import Login from '@/view/account/Login';
 import { page, type RouteTable } from './page';
 
 export const MineRouter: RouteTable = {
   // The first screen of everybody who is not signed in.
   Login: { screen: Login },
-  Register: page(() => import('../../view/account/Register')),
-  ForgetPassword: page(() => import('../../view/account/ForgetPassword')),
+  Register: page(() => import('@/view/account/Register')),
+  ForgetPassword: page(() => import('@/view/account/ForgetPassword')),
   BillDetail: null,
   Bill: null,
   SMSVerify: null,
@@ -20,7 +20,7 @@ export const MineRouter: RouteTable = {
   CommonProblem: null,
   PresentWay: null,
   RechargeSuccess: null,
-  ChooseFriendSendCard: page(() => import('../../view/chat/ChooseFriendSendCard')),
+  ChooseFriendSendCard: page(() => import('@/view/chat/ChooseFriendSendCard')),
   Explore: null,
   PlateNumberRecog: null,
   ToolBox: null,
@@ -41,7 +41,7 @@ export const MineRouter: RouteTable = {
   UpdateRegulation: null,
   CardSellDetailSet: null,
   AddSellCard: null,
-  SetPersonalInfo: page(() => import('../../view/mine/SetPersonalInfo')),
+  SetPersonalInfo: page(() => import('@/view/mine/SetPersonalInfo')),
   MsgList: null,
   Sign: null,
   MyRecommend: null,
@@ -60,9 +60,9 @@ export const MineRouter: RouteTable = {
   IndexList: null,
   BusinessNews: null,
   SystemMessage: null,
-  MineQRCode: page(() => import('../../view/mine/MineQRCode')),
-  Agreement: page(() => import('../../view/mine/Agreement')),
-  FillPersonalInformation: page(() => import('../../view/mine/FillPersonalInformation')),
+  MineQRCode: page(() => import('@/view/mine/MineQRCode')),
+  Agreement: page(() => import('@/view/mine/Agreement')),
+  FillPersonalInformation: page(() => import('@/view/mine/FillPersonalInformation')),
   MsgItemDetail: null,
   ChatFriendSet: null,
   WhatIsBalance: null,
@@ -73,9 +73,9 @@ export const MineRouter: RouteTable = {
   CreditsExchange: null,
   ShowLargeImage: null,
   RecommendCode: null,
-  FriendList: page(() => import('../../view/friend/FriendList')),
-  DoorNumber: page(() => import('../../view/tool/DoorNumber')),
-  Integral: page(() => import('../../view/tool/Integral')),
+  FriendList: page(() => import('@/view/friend/FriendList')),
+  DoorNumber: page(() => import('@/view/tool/DoorNumber')),
+  Integral: page(() => import('@/view/tool/Integral')),
   OrderDetails: null,
   AfterSale: null,
   ApplicationForRefund: null,

@@ -1,4 +1,4 @@
-import type { RouteEntry } from '../../navigation/stack';
+import type { RouteEntry } from '@/navigation/stack';
 import { BargainRouter } from './BargainRouter';
 import { BusinessRouter } from './BusinessRouter';
 import { ChatRouter } from './ChatRouter';

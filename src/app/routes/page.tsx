@@ -1,5 +1,5 @@
-import type { RouteEntry, Screen, ScreenProps } from '../../navigation/stack';
-import { late } from '../../widget/late';
+import type { RouteEntry, Screen, ScreenProps } from '@/navigation/stack';
+import { late } from '@/widget/late';
 
 /** Route names with their screens. `null` keeps the place of a screen that is still to be written. */
 export type RouteTable = Record<string, RouteEntry | null>;

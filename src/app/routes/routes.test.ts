@@ -1,10 +1,10 @@
 import { expect, it, vi } from 'vitest';
-import { NavigationService } from '../../navigation/NavigationService';
+import { NavigationService } from '@/navigation/NavigationService';
 import { allRoutes, router } from '.';
 import { MineRouter } from './MineRouter';
 
 vi.mock('../LQHome', () => ({ default: () => null }));
-vi.mock('../../view/account/Login', () => ({ default: () => null }));
+vi.mock('@/view/account/Login', () => ({ default: () => null }));
 
 it('holds every route of the app once, in its place', () => {
   const names = Object.keys(allRoutes);

@@ -1,4 +1,4 @@
-import type { GetGroupInfo } from '../../service/ServiceGroupMember';
+import type { GetGroupInfo } from '@/service/ServiceGroupMember';
 import { back, plain, to, toOptional } from '../gotos';
 import type {
   ChatFriendsDetailParam,

@@ -1,4 +1,4 @@
-import { machine } from '../../core/machine';
+import { machine } from '@/core/machine';
 import { back, backBy, nowhere, plain, to, toOptional } from '../gotos';
 import type {
   AddCardCouponV1Param,

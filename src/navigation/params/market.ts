@@ -1,8 +1,8 @@
 import type {
   GetDemandDetailByPaymentId,
   GetProvideDetailByPaymentId,
-} from '../../service/ServiceMarketPayment';
-import type { ListSystemArticle } from '../../service/ServiceUserArticle';
+} from '@/service/ServiceMarketPayment';
+import type { ListSystemArticle } from '@/service/ServiceUserArticle';
 
 // Card bag
 

@@ -1,7 +1,7 @@
-import type { ChatObject, MessageViewEntity } from '../../service/chatRecords';
-import type { Location, ResponseRadiusPOIData } from '../../service/ServiceBaiduPOI';
-import type { GetFriendListData } from '../../service/ServiceFriends';
-import type { GetGroupInfo } from '../../service/ServiceGroupMember';
+import type { ChatObject, MessageViewEntity } from '@/service/im/chatRecords';
+import type { Location, ResponseRadiusPOIData } from '@/service/ServiceBaiduPOI';
+import type { GetFriendListData } from '@/service/ServiceFriends';
+import type { GetGroupInfo } from '@/service/ServiceGroupMember';
 import type { CardDetailParam, CardQRCodeParam } from './market';
 
 // Account

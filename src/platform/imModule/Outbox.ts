@@ -1,5 +1,5 @@
-import { readList, readObject } from '../../core/json';
-import { machine } from '../../core/machine';
+import { readList, readObject } from '@/core/json';
+import { machine } from '@/core/machine';
 import type { Peer, WireElement } from './protocol';
 
 /** A message that the server has not taken yet. */

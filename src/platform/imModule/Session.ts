@@ -1,8 +1,8 @@
-import { toBase64 } from '../../core/cipher';
-import { Endpoints } from '../../core/config';
-import { getFormatDateStr } from '../../core/dateFormat';
-import { readList } from '../../core/json';
-import { machine } from '../../core/machine';
+import { toBase64 } from '@/core/cipher';
+import { Endpoints } from '@/core/config';
+import { getFormatDateStr } from '@/core/dateFormat';
+import { readList } from '@/core/json';
+import { machine } from '@/core/machine';
 import { Connection } from './Connection';
 import { checkFile, fileAddress, uploadFile } from './files';
 import { MessageStatus, TIMError, TIMEventEmitterDefine, TIMMessageType } from './kinds';

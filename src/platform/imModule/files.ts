@@ -1,5 +1,5 @@
-import { Endpoints, LQUrl } from '../../core/config';
-import { machine } from '../../core/machine';
+import { Endpoints, LQUrl } from '@/core/config';
+import { machine } from '@/core/machine';
 import { fileUri } from '../fileUri';
 import type { UploadedFile } from './protocol';
 

@@ -1,4 +1,4 @@
-import { Util } from '../../core/Util';
+import { Util } from '@/core/Util';
 import { TIMImageType, TIMMessageType } from './kinds';
 
 export class ZConversation {

@@ -1,4 +1,4 @@
-import { LQUrl } from '../../core/config';
+import { LQUrl } from '@/core/config';
 import { notSignedIn } from './Connection';
 import type { IMEvents, IMModule } from './IMModule';
 import { TIMError } from './kinds';

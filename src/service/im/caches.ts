@@ -1,10 +1,10 @@
-import { AppEvents, ServiceEvents } from '../../core/events';
-import { FriendStorage } from '../../core/featureStorage';
-import type { ChatObject } from '../chatRecords';
+import { AppEvents, ServiceEvents } from '@/core/events';
+import { FriendStorage } from '@/core/featureStorage';
 import { type GetFriendListData, ServiceFriends } from '../ServiceFriends';
 import { GetGroupMemberData, type GroupList, ServiceGroupMember } from '../ServiceGroupMember';
 import { SessionData } from '../ServiceIMSession';
 import { type ResponsePersonalInfoData, ServicePersonalInfo } from '../ServicePersonalInfo';
+import type { ChatObject } from './chatRecords';
 
 /**
  * What the chat service does not know of people and groups: names, pictures, temporary

@@ -1,9 +1,9 @@
-import { AppEvents } from '../../core/events';
-import type { ZUserProfile } from '../imRecords';
+import { AppEvents } from '@/core/events';
 import { ServiceFriends } from '../ServiceFriends';
-import { TIMDefines } from '../TIMDefines';
-import { TIMNative } from '../TIMNative';
 import { Conversations } from './conversations';
+import type { ZUserProfile } from './imRecords';
+import { TIMDefines } from './TIMDefines';
+import { TIMNative } from './TIMNative';
 
 /** Follows what the contact screens change, so that the lists need no full reload. */
 export class Contacts extends Conversations {

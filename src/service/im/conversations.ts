@@ -1,12 +1,12 @@
-import { oneAtATime } from '../../core/oneAtATime';
-import { ChatObject } from '../chatRecords';
-import type { ConversationAndLastMessage, ZConversation } from '../imRecords';
+import { oneAtATime } from '@/core/oneAtATime';
 import type { GetFriendListData } from '../ServiceFriends';
 import type { GroupList } from '../ServiceGroupMember';
 import { ServiceIMSession, SessionConfig } from '../ServiceIMSession';
-import { TIMDefines } from '../TIMDefines';
-import { TIMNative } from '../TIMNative';
 import { Caches } from './caches';
+import { ChatObject } from './chatRecords';
+import type { ConversationAndLastMessage, ZConversation } from './imRecords';
+import { TIMDefines } from './TIMDefines';
+import { TIMNative } from './TIMNative';
 
 const { TIMConversationType, FRIEND_ORIGIN } = TIMDefines;
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AppEvents, FeedbackEvents } from '../../core/events';
+import { AppEvents, FeedbackEvents } from '@/core/events';
 import {
   ChatObject,
   type OutgoingItem,
@@ -7,16 +7,16 @@ import {
   SendLocationObject,
   SendSoundObject,
   SendTextObject,
-} from '../chatRecords';
-import { BusinessCardMessage, CommonGoodsMessage, SayHelloMessage } from '../customMessages';
-import { ZConversation, ZMessage } from '../imRecords';
-import { TIMDefines } from '../TIMDefines';
+} from './chatRecords';
+import { BusinessCardMessage, CommonGoodsMessage, SayHelloMessage } from './customMessages';
+import { ZConversation, ZMessage } from './imRecords';
 import { Messages } from './messages';
+import { TIMDefines } from './TIMDefines';
 
 const { C2C, GROUP } = TIMDefines.TIMConversationType;
 
 const sendMessages = vi.hoisted(() => vi.fn());
-vi.mock('../../platform/imModule', () => ({
+vi.mock('@/platform/imModule', () => ({
   imModule: () => ({ host: { sendMessages }, events: {} }),
 }));
 beforeEach(() => void vi.spyOn(console, 'log').mockReturnValue());

@@ -1,9 +1,11 @@
-import { AppEvents, toast } from '../../core/events';
-import { readObject } from '../../core/json';
-import { readRecord } from '../../core/records';
-import { TIMError } from '../../platform/imModule/kinds';
-import { type ChatObject, MessageType, MessageViewEntity, type OutgoingItem } from '../chatRecords';
-import { type CustomMessage, readCustomMessage, summaries } from '../customMessages';
+import { AppEvents, toast } from '@/core/events';
+import { readObject } from '@/core/json';
+import { readRecord } from '@/core/records';
+import { TIMError } from '@/platform/imModule/kinds';
+import { type ChatObject, MessageType, MessageViewEntity, type OutgoingItem } from './chatRecords';
+import { Contacts } from './contacts';
+import { isSameConversation } from './conversations';
+import { type CustomMessage, readCustomMessage, summaries } from './customMessages';
 import {
   ElemCustom,
   ElemFace,
@@ -18,11 +20,9 @@ import {
   type TIMElem,
   type ZConversation,
   type ZMessage,
-} from '../imRecords';
-import { TIMDefines } from '../TIMDefines';
-import { TIMNative } from '../TIMNative';
-import { Contacts } from './contacts';
-import { isSameConversation } from './conversations';
+} from './imRecords';
+import { TIMDefines } from './TIMDefines';
+import { TIMNative } from './TIMNative';
 
 const { TIMConversationType, TIMMessageType, RNEventEmitterDefine } = TIMDefines;
 const notFriends: number[] = [TIMError.notFriends, TIMError.blockedByPeer, TIMError.peerBlocked];

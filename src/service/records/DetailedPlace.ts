@@ -1,4 +1,4 @@
-import type { LocationData } from '../../platform/StateService';
+import type { LocationData } from '@/platform/StateService';
 
 /** Where the user is, down to the house, as the map service knows it. */
 export class DetailedPlace {

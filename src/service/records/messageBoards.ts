@@ -1,4 +1,4 @@
-import { BaseResponse, listOf } from '../../core/records';
+import { BaseResponse, listOf } from '@/core/records';
 
 /** A page of a board: how many entries the caller holds, and how many more it wants. */
 export class RequestGetMineMessage {

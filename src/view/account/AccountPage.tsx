@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { ImageRoots } from '../../core/config';
-import { NavigationService } from '../../navigation/NavigationService';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { CommonStyle } from '../../widget/theme';
-import { ZText } from '../../widget/ZText';
+import { ImageRoots } from '@/core/config';
+import { NavigationService } from '@/navigation/NavigationService';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { CommonStyle } from '@/widget/theme';
+import { ZText } from '@/widget/ZText';
 
 /** The white page on which the forms of an account stand. */
 export function AccountPage({ children }: { children: ReactNode }) {

@@ -1,12 +1,12 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Endpoints, LQUrl } from '../../core/config';
-import { toast } from '../../core/events';
-import { ModalBase, type ModalHandle } from '../../widget/dialog/ModalBase';
-import { ZTextInput } from '../../widget/form/ZTextInput';
-import { PressRow } from '../../widget/row/PressRow';
-import { ZSplitLine } from '../../widget/ZSplitLine';
-import { ZText } from '../../widget/ZText';
+import { Endpoints, LQUrl } from '@/core/config';
+import { toast } from '@/core/events';
+import { ModalBase, type ModalHandle } from '@/widget/dialog/ModalBase';
+import { ZTextInput } from '@/widget/form/ZTextInput';
+import { PressRow } from '@/widget/row/PressRow';
+import { ZSplitLine } from '@/widget/ZSplitLine';
+import { ZText } from '@/widget/ZText';
 
 /** Lets a tester choose the server. Every later call and upload goes to the chosen one. */
 export function ServerRootDialog({ ref }: { ref: Ref<ModalHandle> }) {

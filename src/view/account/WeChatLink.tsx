@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { ImageRoots } from '../../core/config';
-import { Avatar } from '../../widget/people/Avatar';
+import { ImageRoots } from '@/core/config';
+import { Avatar } from '@/widget/people/Avatar';
 import { logo } from './AccountPage';
 
 /** Shows which WeChat identity is being tied to the app. */

@@ -1,8 +1,8 @@
-import { toast } from '../../core/events';
-import { StorageTokens } from '../../core/storage';
-import { ServiceOpenInstall } from '../../platform/ServiceOpenInstall';
-import type { ResponseDataRegister } from '../../service/ServiceUser';
-import { ServiceUserState } from '../../service/ServiceUserState';
+import { toast } from '@/core/events';
+import { StorageTokens } from '@/core/storage';
+import { ServiceOpenInstall } from '@/platform/ServiceOpenInstall';
+import type { ResponseDataRegister } from '@/service/ServiceUser';
+import { ServiceUserState } from '@/service/session/ServiceUserState';
 
 /** Begins the session of an account that has just been opened or tied to WeChat. */
 export async function enterAccount(

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { ImageRoots } from '../../core/config';
-import { toast } from '../../core/events';
-import { Util } from '../../core/Util';
-import { fillDeviceReport } from '../../platform/DeviceInfo';
-import { RequestSendRegisterSMS, ServiceSMS } from '../../service/ServiceSMS';
-import { InputRow } from '../../widget/form/InputRow';
-import { PasswordInput } from '../../widget/form/PasswordInput';
-import { VerifyCodeInput } from '../../widget/form/VerifyCodeInput';
-import { CommonStyle } from '../../widget/theme';
-import { ZSplitLine } from '../../widget/ZSplitLine';
+import { ImageRoots } from '@/core/config';
+import { toast } from '@/core/events';
+import { Util } from '@/core/Util';
+import { fillDeviceReport } from '@/platform/DeviceInfo';
+import { RequestSendRegisterSMS, ServiceSMS } from '@/service/ServiceSMS';
+import { InputRow } from '@/widget/form/InputRow';
+import { PasswordInput } from '@/widget/form/PasswordInput';
+import { VerifyCodeInput } from '@/widget/form/VerifyCodeInput';
+import { CommonStyle } from '@/widget/theme';
+import { ZSplitLine } from '@/widget/ZSplitLine';
 import type { Field } from './useField';
 
 interface FieldProps {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { toast } from '../../core/events';
-import { Util } from '../../core/Util';
+import { toast } from '@/core/events';
+import { Util } from '@/core/Util';
 
 interface FieldRule {
   /** Whether the text will do while it is still being typed. */

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { NavigationService } from '../../navigation/NavigationService';
-import { showAlert } from '../../platform/alert';
-import { ZTextInput } from '../../widget/form/ZTextInput';
-import { HeaderButton } from '../../widget/page/HeaderButton';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { groundColor, ThemeStyle } from '../../widget/theme';
-import { ZText } from '../../widget/ZText';
+import { NavigationService } from '@/navigation/NavigationService';
+import { showAlert } from '@/platform/alert';
+import { ZTextInput } from '@/widget/form/ZTextInput';
+import { HeaderButton } from '@/widget/page/HeaderButton';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { groundColor, ThemeStyle } from '@/widget/theme';
+import { ZText } from '@/widget/ZText';
 
 const labels = Array.from({ length: 20 }, (_, id) => `标签${id + 1}`);
 

@@ -1,20 +1,20 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { ImageRoots } from '../../core/config';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { ChatFriendsDetailParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import type { ChatObject } from '../../service/chatRecords';
-import { clearHistory } from '../../widget/clearHistory';
-import { ImageButton } from '../../widget/ImageButton';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { PlaceholderPage } from '../../widget/page/PlaceholderPage';
-import { useHeader } from '../../widget/page/useHeader';
-import { Avatar } from '../../widget/people/Avatar';
-import { PressRow } from '../../widget/row/PressRow';
-import { SwitchSettingRow } from '../../widget/row/SwitchSettingRow';
-import { useConversationFlags } from '../../widget/row/useConversationFlags';
-import { ZSplitLine } from '../../widget/ZSplitLine';
-import { ZText } from '../../widget/ZText';
+import { ImageRoots } from '@/core/config';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { ChatFriendsDetailParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import type { ChatObject } from '@/service/im/chatRecords';
+import { clearHistory } from '@/widget/clearHistory';
+import { ImageButton } from '@/widget/ImageButton';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { PlaceholderPage } from '@/widget/page/PlaceholderPage';
+import { useHeader } from '@/widget/page/useHeader';
+import { Avatar } from '@/widget/people/Avatar';
+import { PressRow } from '@/widget/row/PressRow';
+import { SwitchSettingRow } from '@/widget/row/SwitchSettingRow';
+import { useConversationFlags } from '@/widget/row/useConversationFlags';
+import { ZSplitLine } from '@/widget/ZSplitLine';
+import { ZText } from '@/widget/ZText';
 
 /** The settings of the chat with one person. */
 export default function ChatFriendsDetail({ route }: ScreenProps<Partial<ChatFriendsDetailParam>>) {

@@ -1,9 +1,9 @@
-import type { LocationDetailsParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { isOnMap } from '../../widget/map/isOnMap';
-import { MapPoint } from '../../widget/map/MapPoint';
-import { PlaceholderPage } from '../../widget/page/PlaceholderPage';
-import { useHeader } from '../../widget/page/useHeader';
+import type { LocationDetailsParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { isOnMap } from '@/widget/map/isOnMap';
+import { MapPoint } from '@/widget/map/MapPoint';
+import { PlaceholderPage } from '@/widget/page/PlaceholderPage';
+import { useHeader } from '@/widget/page/useHeader';
 
 /** Where a location message points to. */
 export default function ChatLocationDetails({ route }: ScreenProps<Partial<LocationDetailsParam>>) {

@@ -1,20 +1,20 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { toast, toastSuccess, withLoading } from '../../core/events';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { ImageMessageItem } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { fileUri } from '../../platform/fileUri';
-import type { MessageViewEntity } from '../../service/chatRecords';
-import type { ZElemImageViewObject } from '../../service/imRecords';
-import { TIMDefines } from '../../service/TIMDefines';
-import { TIMNative } from '../../service/TIMNative';
-import { ActionSheet } from '../../widget/dialog/ActionSheet';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { ZoomView } from '../../widget/picture/ZoomView';
-import { useNewest } from '../../widget/useNewest';
-import { ZText } from '../../widget/ZText';
+import { toast, toastLow, withLoading } from '@/core/events';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { ImageMessageItem } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { fileUri } from '@/platform/fileUri';
+import type { MessageViewEntity } from '@/service/im/chatRecords';
+import type { ZElemImageViewObject } from '@/service/im/imRecords';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { TIMNative } from '@/service/im/TIMNative';
+import { ActionSheet } from '@/widget/dialog/ActionSheet';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { ZoomView } from '@/widget/picture/ZoomView';
+import { useNewest } from '@/widget/useNewest';
+import { ZText } from '@/widget/ZText';
 import { SlowSpinner } from './message/SlowSpinner';
 
 const { Original, Large } = TIMDefines.TIMImageType;
@@ -96,7 +96,7 @@ function MessagePicture({ message }: { message: MessageViewEntity }) {
   const _savePic = async (image: ZElemImageViewObject) => {
     const isOpen = begin();
     const isSaved = await TIMNative.saveImage(image).catch(() => false);
-    toastSuccess(isSaved ? '下载成功' : '下载失败');
+    toastLow(isSaved ? '下载成功' : '下载失败');
     if (isSaved && isOpen()) NavigationService.goBack();
   };
 

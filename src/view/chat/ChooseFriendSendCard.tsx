@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 
-import { AppEvents, ServiceEvents } from '../../core/events';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { GetFriendListData } from '../../service/ServiceFriends';
-import { AutoAddContactsDialog } from '../../widget/dialog/AutoAddContactsDialog';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { PeopleList } from '../../widget/people/PeopleList';
-import { friendToPick, useFriends, useFriendsLoading } from '../../widget/people/useFriends';
+import { AppEvents, ServiceEvents } from '@/core/events';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { GetFriendListData } from '@/service/ServiceFriends';
+import { AutoAddContactsDialog } from '@/widget/dialog/AutoAddContactsDialog';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { PeopleList } from '@/widget/people/PeopleList';
+import { friendToPick, useFriends, useFriendsLoading } from '@/widget/people/useFriends';
 import type { ChosenFriend } from './input/ChatMenu';
 
 /** Picks the friend whose card goes into the chat below. */

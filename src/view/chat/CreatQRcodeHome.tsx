@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { ImageRoots } from '../../core/config';
-import { showAlert } from '../../platform/alert';
-import { ZTextInput } from '../../widget/form/ZTextInput';
-import { ImageButton } from '../../widget/ImageButton';
-import { PageButton } from '../../widget/page/PageButton';
-import { useHeader } from '../../widget/page/useHeader';
-import { accentColor, CommonStyle, groundColor } from '../../widget/theme';
-import { ZText } from '../../widget/ZText';
+import { ImageRoots } from '@/core/config';
+import { showAlert } from '@/platform/alert';
+import { ZTextInput } from '@/widget/form/ZTextInput';
+import { ImageButton } from '@/widget/ImageButton';
+import { PageButton } from '@/widget/page/PageButton';
+import { useHeader } from '@/widget/page/useHeader';
+import { accentColor, CommonStyle, groundColor } from '@/widget/theme';
+import { ZText } from '@/widget/ZText';
 
 const flatStates = ['自用', '出租', '在售'];
 

@@ -1,10 +1,10 @@
 import { Image, StyleSheet } from 'react-native';
 
-import { ImageRoots } from '../../core/config';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { accentColor } from '../../widget/theme';
-import { ZText } from '../../widget/ZText';
+import { ImageRoots } from '@/core/config';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { accentColor } from '@/widget/theme';
+import { ZText } from '@/widget/ZText';
 
 const emojiReflection: Record<string, string> = {
   '[微笑]': 'smile.png',

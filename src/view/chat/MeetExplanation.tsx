@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { ImageRoots } from '../../core/config';
-import { ZText } from '../../widget/ZText';
+import { ImageRoots } from '@/core/config';
+import { ZText } from '@/widget/ZText';
 
 const picture = (name: string) => ({ uri: `${ImageRoots.CHAT_ICON}${name}.png` });
 

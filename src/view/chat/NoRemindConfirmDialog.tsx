@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { ModalAlertDialog, type ModalAlertDialogProps } from '../../widget/dialog/ModalAlertDialog';
-import { CheckBox } from '../../widget/form/CheckBox';
-import { ZText } from '../../widget/ZText';
+import { ModalAlertDialog, type ModalAlertDialogProps } from '@/widget/dialog/ModalAlertDialog';
+import { CheckBox } from '@/widget/form/CheckBox';
+import { ZText } from '@/widget/ZText';
 
 interface NoRemindConfirmDialogProps extends Omit<ModalAlertDialogProps, 'onPress'> {
   /** The answer, and whether the user wants to be asked again. */

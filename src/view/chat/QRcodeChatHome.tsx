@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { withEmoji } from '../../core/emoticonMap';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { accentColor, CommonStyle } from '../../widget/theme';
-import { ZText } from '../../widget/ZText';
+import { withEmoji } from '@/core/emoticonMap';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { accentColor, CommonStyle } from '@/widget/theme';
+import { ZText } from '@/widget/ZText';
 import { QRcodeChatInputBar } from './input/QRcodeChatInputBar';
 
 const address = '阳光花园6栋2单元301室';

@@ -1,17 +1,17 @@
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { toast } from '../../core/events';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { SearchLocationParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { type ResponseRadiusPOIData, ServiceBaiduPOI } from '../../service/ServiceBaiduPOI';
-import { SearchHeader } from '../../widget/form/SearchHeader';
-import { ListNotice } from '../../widget/list/ListNotice';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { PressRow } from '../../widget/row/PressRow';
-import { useNewest } from '../../widget/useNewest';
-import { ZSplitLine } from '../../widget/ZSplitLine';
-import { ZText } from '../../widget/ZText';
+import { toast } from '@/core/events';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { SearchLocationParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { type ResponseRadiusPOIData, ServiceBaiduPOI } from '@/service/ServiceBaiduPOI';
+import { SearchHeader } from '@/widget/form/SearchHeader';
+import { ListNotice } from '@/widget/list/ListNotice';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { PressRow } from '@/widget/row/PressRow';
+import { useNewest } from '@/widget/useNewest';
+import { ZSplitLine } from '@/widget/ZSplitLine';
+import { ZText } from '@/widget/ZText';
 
 const longestText = 50;
 

@@ -1,19 +1,19 @@
 import { useRef, useState } from 'react';
-import { ServiceEvents, toastSuccess } from '../../core/events';
-import type { SecondConversationListParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import type { ChatObject } from '../../service/chatRecords';
-import { sortConversations } from '../../service/conversationRows';
-import { ServiceFriends } from '../../service/ServiceFriends';
-import { ServiceIM } from '../../service/ServiceIM';
-import { TIMDefines } from '../../service/TIMDefines';
-import { ConversationItem } from '../../widget/list/ConversationItem';
-import { RefreshState } from '../../widget/list/RefreshState';
-import { useConversationMenu } from '../../widget/list/useConversationMenu';
-import { ZFlatList } from '../../widget/list/ZFlatList';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { useAppEvent } from '../../widget/useAppEvent';
+import { ServiceEvents, toastLow } from '@/core/events';
+import type { SecondConversationListParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import type { ChatObject } from '@/service/im/chatRecords';
+import { sortConversations } from '@/service/im/conversationRows';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServiceFriends } from '@/service/ServiceFriends';
+import { ConversationItem } from '@/widget/list/ConversationItem';
+import { RefreshState } from '@/widget/list/RefreshState';
+import { useConversationMenu } from '@/widget/list/useConversationMenu';
+import { ZFlatList } from '@/widget/list/ZFlatList';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { useAppEvent } from '@/widget/useAppEvent';
 import { MeetExplanation } from './MeetExplanation';
 import { NoRemindConfirmDialog } from './NoRemindConfirmDialog';
 
@@ -61,7 +61,7 @@ export default function SecondConversationList({
     const friend_id = conversation.receiverId;
     const { success, data } = await new ServiceFriends().callDeleteFriends({ friend_id });
     if (!success) return;
-    if (!data.succ) return toastSuccess('操作失败');
+    if (!data.succ) return toastLow('操作失败');
     await ServiceIM.deleteFriend(friend_id);
     await ServiceIM.deleteLocalMessage(conversation);
     await ServiceIM.deleteConversation(conversation).catch((error: unknown) =>

@@ -1,6 +1,6 @@
-import type { ChatOrderInfo } from '../../navigation/params';
-import type { OutgoingItem } from '../../service/chatRecords';
-import { CommodityMessage, OrderInfoMessage } from '../../service/customMessages';
+import type { ChatOrderInfo } from '@/navigation/params';
+import type { OutgoingItem } from '@/service/im/chatRecords';
+import { CommodityMessage, OrderInfoMessage } from '@/service/im/customMessages';
 import { ChatCustomStorage } from './input/ChatCustomStorage';
 
 const { getCustomCommontidy, setCustomCommontidy, getCustomOderInfo, setCustomOderInfo } =

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { oneAtATime } from '../../core/oneAtATime';
-import { AppStateService } from '../../platform/AppStateService';
-import type { ChatObject } from '../../service/chatRecords';
-import { NotificationFlags } from '../../service/NotificationFlags';
-import { ServiceIM } from '../../service/ServiceIM';
-import { TIMNative } from '../../service/TIMNative';
+import { oneAtATime } from '@/core/oneAtATime';
+import { AppStateService } from '@/platform/AppStateService';
+import type { ChatObject } from '@/service/im/chatRecords';
+import { NotificationFlags } from '@/service/im/NotificationFlags';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { TIMNative } from '@/service/im/TIMNative';
 import { voicePlayer } from './message/voicePlayer';
 
 /** While a chat is in front it is the engine's own one, and whatever comes into it is read. */

@@ -1,13 +1,13 @@
-import { openChat } from '../../navigation/openChat';
-import type { ParamRecommend } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { BusinessCardMessage, VipCardMessage } from '../../service/customMessages';
-import { displayName } from '../../service/relations';
-import type { GetFriendListData } from '../../service/ServiceFriends';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { PeopleList } from '../../widget/people/PeopleList';
-import { friendToPick, useFriends, useFriendsLoading } from '../../widget/people/useFriends';
+import { openChat } from '@/navigation/openChat';
+import type { ParamRecommend } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { BusinessCardMessage, VipCardMessage } from '@/service/im/customMessages';
+import { displayName } from '@/service/im/relations';
+import type { GetFriendListData } from '@/service/ServiceFriends';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { PeopleList } from '@/widget/people/PeopleList';
+import { friendToPick, useFriends, useFriendsLoading } from '@/widget/people/useFriends';
 
 /** Picks the friend to whom a person or a member card is recommended. */
 export default function ChoseFriend({ route }: ScreenProps<ParamRecommend>) {

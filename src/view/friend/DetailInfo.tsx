@@ -1,13 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { NavigationService } from '../../navigation/NavigationService';
-import { showAlert } from '../../platform/alert';
-import { SubmitButton } from '../../widget/form/SubmitButton';
-import { HeaderPicture } from '../../widget/page/HeaderPicture';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { ImageRow } from '../../widget/row/ImageRow';
-import { ZSplitLine } from '../../widget/ZSplitLine';
-import { ChatIcons } from '../chat/ChatIcons';
+import { NavigationService } from '@/navigation/NavigationService';
+import { showAlert } from '@/platform/alert';
+import { ChatIcons } from '@/view/chat/ChatIcons';
+import { SubmitButton } from '@/widget/form/SubmitButton';
+import { HeaderPicture } from '@/widget/page/HeaderPicture';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { ImageRow } from '@/widget/row/ImageRow';
+import { ZSplitLine } from '@/widget/ZSplitLine';
 import { PersonHeader } from './PersonHeader';
 
 const openSettings = () => {

@@ -1,25 +1,25 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { ImageRoots } from '../../core/config';
-import { toastSuccess } from '../../core/events';
-import { StorageTokens } from '../../core/storage';
-import { NavigationService } from '../../navigation/NavigationService';
-import { openChat } from '../../navigation/openChat';
-import type { ChatUserParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { displayName, isCurrentFriend, loadBlackIds } from '../../service/relations';
-import { ServiceIM } from '../../service/ServiceIM';
-import { ServicePersonalInfo, UnFriendPersonalInfoData } from '../../service/ServicePersonalInfo';
-import { ImagePreviewPopup } from '../../widget/dialog/ImagePreviewPopup';
-import type { ModalHandle } from '../../widget/dialog/ModalBase';
-import { SubmitButton } from '../../widget/form/SubmitButton';
-import { HeaderPicture } from '../../widget/page/HeaderPicture';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { Avatar } from '../../widget/people/Avatar';
-import { useFriend } from '../../widget/people/useFriends';
-import { ImageRow } from '../../widget/row/ImageRow';
-import { ZSplitLine } from '../../widget/ZSplitLine';
+import { ImageRoots } from '@/core/config';
+import { toastLow } from '@/core/events';
+import { StorageTokens } from '@/core/storage';
+import { NavigationService } from '@/navigation/NavigationService';
+import { openChat } from '@/navigation/openChat';
+import type { ChatUserParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { displayName, isCurrentFriend, loadBlackIds } from '@/service/im/relations';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { ServicePersonalInfo, UnFriendPersonalInfoData } from '@/service/ServicePersonalInfo';
+import { ImagePreviewPopup } from '@/widget/dialog/ImagePreviewPopup';
+import type { ModalHandle } from '@/widget/dialog/ModalBase';
+import { SubmitButton } from '@/widget/form/SubmitButton';
+import { HeaderPicture } from '@/widget/page/HeaderPicture';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { Avatar } from '@/widget/people/Avatar';
+import { useFriend } from '@/widget/people/useFriends';
+import { ImageRow } from '@/widget/row/ImageRow';
+import { ZSplitLine } from '@/widget/ZSplitLine';
 import { PersonHeader } from './PersonHeader';
 
 /** Who somebody is to the user, and the ways to write to them or to become friends. */
@@ -52,9 +52,9 @@ export default function DetailedInformations({ route }: ScreenProps<ChatUserPara
   };
 
   const add = async () => {
-    if (userId === (await StorageTokens.getUserId())) toastSuccess('无法添加自己为好友');
+    if (userId === (await StorageTokens.getUserId())) toastLow('无法添加自己为好友');
     else if (ServiceIM.blackIds.has(userId)) {
-      toastSuccess('对方已被加入黑名单,请先解除黑名单关系!');
+      toastLow('对方已被加入黑名单,请先解除黑名单关系!');
     } else NavigationService.gotoFriendVerification({ userId, nickName, faceUrl });
   };
 

@@ -1,24 +1,24 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ImageRoots } from '../../core/config';
-import { ServiceEvents } from '../../core/events';
-import { NavigationService } from '../../navigation/NavigationService';
-import { chatWith } from '../../navigation/openChat';
-import type { FriendListParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { CommonGoodsMessage } from '../../service/customMessages';
-import type { GetFriendListData } from '../../service/ServiceFriends';
-import { ServiceIM } from '../../service/ServiceIM';
-import { AutoAddContactsDialog } from '../../widget/dialog/AutoAddContactsDialog';
-import { submitOnce } from '../../widget/form/submitOnce';
-import { UnreadBadge } from '../../widget/list/UnreadBadge';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { PeopleList } from '../../widget/people/PeopleList';
-import { friendView, useFriends, useFriendsLoading } from '../../widget/people/useFriends';
-import { ImageTitleRow } from '../../widget/row/ImageTitleRow';
-import { useAppEvent } from '../../widget/useAppEvent';
-import { ZSplitLine } from '../../widget/ZSplitLine';
+import { ImageRoots } from '@/core/config';
+import { ServiceEvents } from '@/core/events';
+import { NavigationService } from '@/navigation/NavigationService';
+import { chatWith } from '@/navigation/openChat';
+import type { FriendListParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { CommonGoodsMessage } from '@/service/im/customMessages';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import type { GetFriendListData } from '@/service/ServiceFriends';
+import { AutoAddContactsDialog } from '@/widget/dialog/AutoAddContactsDialog';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { UnreadBadge } from '@/widget/list/UnreadBadge';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { PeopleList } from '@/widget/people/PeopleList';
+import { friendView, useFriends, useFriendsLoading } from '@/widget/people/useFriends';
+import { ImageTitleRow } from '@/widget/row/ImageTitleRow';
+import { useAppEvent } from '@/widget/useAppEvent';
+import { ZSplitLine } from '@/widget/ZSplitLine';
 
 /** The user's contacts. Opened with a scanned thing, it recommends that to the friend tapped. */
 export default function FriendList({ route }: ScreenProps<Partial<FriendListParam>>) {

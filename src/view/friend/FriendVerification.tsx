@@ -1,12 +1,12 @@
-import { ADD_FRIEND_RESULT, FriendSourceType } from '../../core/enumerations';
-import { toastSuccess } from '../../core/events';
-import type { FriendVerificationParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { loadBlackIds } from '../../service/relations';
-import { ServiceFriends } from '../../service/ServiceFriends';
-import { ServiceIM } from '../../service/ServiceIM';
-import { submitOnce } from '../../widget/form/submitOnce';
-import { TextEditPage } from '../../widget/form/TextEditPage';
+import { ADD_FRIEND_RESULT, FriendSourceType } from '@/core/enumerations';
+import { toastLow } from '@/core/events';
+import type { FriendVerificationParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { loadBlackIds } from '@/service/im/relations';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { ServiceFriends } from '@/service/ServiceFriends';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { TextEditPage } from '@/widget/form/TextEditPage';
 import { greetFriend } from './greetFriend';
 
 const { ADD_FRIEND, WAIT_CONFIRM, DENY_ANY_ADD, ALREADYFRIEND, ADD_FAIL } = ADD_FRIEND_RESULT;
@@ -43,7 +43,7 @@ async function _sendAddFriend(
   if (userId) {
     await loadBlackIds();
     if (ServiceIM.blackIds.has(userId)) {
-      toastSuccess('该用户已被拉黑');
+      toastLow('该用户已被拉黑');
       return nothingSent;
     }
   }
@@ -52,8 +52,8 @@ async function _sendAddFriend(
   const source_type = userId ? FriendSourceType.IM : sourceType;
   const reply = await new ServiceFriends().callAddFriend({ id, message, source_type });
   const { status, user_id } = reply.data;
-  if (!reply.success) toastSuccess('发送验证信息失败');
+  if (!reply.success) toastLow('发送验证信息失败');
   else if (status === ADD_FRIEND) await greetFriend(user_id, 5);
-  else toastSuccess(outcomes[status]);
+  else toastLow(outcomes[status]);
   return reply;
 }

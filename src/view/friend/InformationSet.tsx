@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NavigationService } from '../../navigation/NavigationService';
-import { showAlert } from '../../platform/alert';
-import { SubmitButton } from '../../widget/form/SubmitButton';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { ImageRow } from '../../widget/row/ImageRow';
-import { SwitchRow } from '../../widget/row/SwitchRow';
-import { ZSplitLine } from '../../widget/ZSplitLine';
+import { NavigationService } from '@/navigation/NavigationService';
+import { showAlert } from '@/platform/alert';
+import { SubmitButton } from '@/widget/form/SubmitButton';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { ImageRow } from '@/widget/row/ImageRow';
+import { SwitchRow } from '@/widget/row/SwitchRow';
+import { ZSplitLine } from '@/widget/ZSplitLine';
 
 const remove = () => {
   showAlert('删除成功');

@@ -1,21 +1,21 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FriendSourceType } from '../../core/enumerations';
-import { ServiceEvents, toastSuccess } from '../../core/events';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { InformationSettingParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { endFriendship, isCurrentFriend, loadBlackIds, setBlocked } from '../../service/relations';
-import { ServiceIM } from '../../service/ServiceIM';
-import { ask } from '../../widget/dialog/ask';
-import { SubmitButton } from '../../widget/form/SubmitButton';
-import { submitOnce } from '../../widget/form/submitOnce';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { useFriend } from '../../widget/people/useFriends';
-import { ImageRow } from '../../widget/row/ImageRow';
-import { SavedSwitchRow } from '../../widget/row/SavedSwitchRow';
-import { ZSplitLine } from '../../widget/ZSplitLine';
+import { FriendSourceType } from '@/core/enumerations';
+import { ServiceEvents, toastLow } from '@/core/events';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { InformationSettingParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { endFriendship, isCurrentFriend, loadBlackIds, setBlocked } from '@/service/im/relations';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { ask } from '@/widget/dialog/ask';
+import { SubmitButton } from '@/widget/form/SubmitButton';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { useFriend } from '@/widget/people/useFriends';
+import { ImageRow } from '@/widget/row/ImageRow';
+import { SavedSwitchRow } from '@/widget/row/SavedSwitchRow';
+import { ZSplitLine } from '@/widget/ZSplitLine';
 
 /** What the user can settle about a friend. */
 export default function InformationSetting({
@@ -67,13 +67,13 @@ function BlacklistSwitch({ userId }: { userId: string }) {
   useEffect(() => {
     void loadBlackIds().then((isKnown) => {
       if (isKnown) setIsBlocked(ServiceIM.blackIds.has(userId));
-      else toastSuccess('请求失败');
+      else toastLow('请求失败');
     });
   }, [userId]);
 
   const save = async (isWanted: boolean) => {
     const isSaved = await setBlocked(userId, isWanted);
-    toastSuccess(isSaved ? '设置成功' : '设置失败');
+    toastLow(isSaved ? '设置成功' : '设置失败');
     return isSaved;
   };
 
@@ -85,7 +85,7 @@ async function _deleteFriend(userId: string): Promise<void> {
   await submitOnce(
     async () => {
       const success = await endFriendship(userId);
-      if (!success) toastSuccess('请求失败');
+      if (!success) toastLow('请求失败');
       return { success };
     },
     { toast: '删除成功', event: ServiceEvents.eventRemoveFriend, payload: userId, back: 2 },

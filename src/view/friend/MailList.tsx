@@ -1,13 +1,13 @@
 import { useRef } from 'react';
-import { toast, toastSuccess, withLoading } from '../../core/events';
-import { NavigationService } from '../../navigation/NavigationService';
-import { ServiceAppPromotion, ShareTexts } from '../../service/ServiceAppPromotion';
-import type { ResponseSearchedContact } from '../../service/ServiceChat';
-import { usePagedList } from '../../widget/list/usePagedList';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { PeopleList } from '../../widget/people/PeopleList';
-import { shareLink } from '../../widget/shareLink';
+import { toast, toastLow, withLoading } from '@/core/events';
+import { NavigationService } from '@/navigation/NavigationService';
+import { ServiceAppPromotion, ShareTexts } from '@/service/ServiceAppPromotion';
+import type { ResponseSearchedContact } from '@/service/ServiceChat';
+import { usePagedList } from '@/widget/list/usePagedList';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { PeopleList } from '@/widget/people/PeopleList';
+import { shareLink } from '@/widget/shareLink';
 import { RowMark } from './RowMark';
 import { matchContacts, readContacts } from './readContacts';
 
@@ -64,10 +64,10 @@ async function loadContacts(): Promise<Contact[] | undefined> {
   const contacts = await readContacts();
   if (!contacts) return undefined;
   if (contacts.length === 0) {
-    toastSuccess('通讯录中还没有联系人');
+    toastLow('通讯录中还没有联系人');
     return [];
   }
   const people = await withLoading(() => matchContacts(contacts));
-  if (!people) toastSuccess('获取通讯录失败');
+  if (!people) toastLow('获取通讯录失败');
   return people?.map((contact, place) => ({ ...contact, place }));
 }

@@ -1,24 +1,24 @@
 import { useEffect } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
-import { ImageRoots } from '../../core/config';
-import { ADD_FRIEND_RESULT } from '../../core/enumerations';
-import { AppEvents, ServiceEvents, toast, toastSuccess } from '../../core/events';
-import { ListLength, Util } from '../../core/Util';
-import { NavigationService } from '../../navigation/NavigationService';
-import { AccessRight } from '../../platform/AccessRight';
-import { ServiceFriends } from '../../service/ServiceFriends';
-import { ServiceIM } from '../../service/ServiceIM';
+import { ImageRoots } from '@/core/config';
+import { ADD_FRIEND_RESULT } from '@/core/enumerations';
+import { AppEvents, ServiceEvents, toast, toastLow } from '@/core/events';
+import { ListLength, Util } from '@/core/Util';
+import { NavigationService } from '@/navigation/NavigationService';
+import { AccessRight } from '@/platform/AccessRight';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServiceFriends } from '@/service/ServiceFriends';
 import {
   type FriendApplicaitonData,
   ServiceUserFriendApplication,
-} from '../../service/ServiceUserFriendApplication';
-import { TIMDefines } from '../../service/TIMDefines';
-import { submitOnce } from '../../widget/form/submitOnce';
-import { usePagedList } from '../../widget/list/usePagedList';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { PeopleList } from '../../widget/people/PeopleList';
-import { ZText } from '../../widget/ZText';
+} from '@/service/ServiceUserFriendApplication';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { usePagedList } from '@/widget/list/usePagedList';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { PeopleList } from '@/widget/people/PeopleList';
+import { ZText } from '@/widget/ZText';
 import { greetFriend } from './greetFriend';
 import { RowMark } from './RowMark';
 
@@ -45,7 +45,7 @@ export default function NewFriend() {
     submitOnce(async () => {
       const { friend_id } = application;
       const { success, data } = await new ServiceFriends().callAgreeToAddFriend({ friend_id });
-      if (!success) return toastSuccess('请求失败');
+      if (!success) return toastLow('请求失败');
       if (data.status !== ADD_FRIEND_RESULT.ADD_FRIEND) return;
       const agreed = { ...application, status: FriendFuture.alreadyAdd };
       setRows((now) => now.map((row) => (row.friend_id === friend_id ? agreed : row)));
@@ -90,7 +90,7 @@ async function loadApplications(): Promise<FriendApplicaitonData[] | undefined> 
   do {
     const { success, data } = await service.callGetUserFriendApplication({ sort_time });
     if (!success) {
-      toastSuccess('请求失败');
+      toastLow('请求失败');
       return undefined;
     }
     applications.push(...data);

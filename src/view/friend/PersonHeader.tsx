@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ZText } from '../../widget/ZText';
+import { ZText } from '@/widget/ZText';
 
 interface PersonHeaderProps {
   picture: ReactNode;

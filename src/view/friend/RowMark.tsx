@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { ThemeStyle } from '../../widget/theme';
-import { ZText } from '../../widget/ZText';
+import { ThemeStyle } from '@/widget/theme';
+import { ZText } from '@/widget/ZText';
 
 interface RowMarkProps {
   text: string;

@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 import { FlatList, Image, StyleSheet } from 'react-native';
-import { ImageRoots } from '../../core/config';
-import { toast } from '../../core/events';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { ResponseSearchedContact } from '../../service/ServiceChat';
-import { SearchHeader } from '../../widget/form/SearchHeader';
-import { SectionHeading } from '../../widget/list/SectionHeading';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { PersonRow } from '../../widget/people/PersonRow';
-import { PressRow } from '../../widget/row/PressRow';
-import { ThemeStyle } from '../../widget/theme';
-import { ZSplitLine } from '../../widget/ZSplitLine';
-import { ZText } from '../../widget/ZText';
+import { ImageRoots } from '@/core/config';
+import { toast } from '@/core/events';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { ResponseSearchedContact } from '@/service/ServiceChat';
+import { SearchHeader } from '@/widget/form/SearchHeader';
+import { SectionHeading } from '@/widget/list/SectionHeading';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { PersonRow } from '@/widget/people/PersonRow';
+import { PressRow } from '@/widget/row/PressRow';
+import { ThemeStyle } from '@/widget/theme';
+import { ZSplitLine } from '@/widget/ZSplitLine';
+import { ZText } from '@/widget/ZText';
 import { matchContacts, readContacts } from './readContacts';
 
 /** Leads to the people whom the typed text finds, and to friends whose number holds it. */

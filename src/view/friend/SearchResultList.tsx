@@ -1,14 +1,14 @@
-import { ImageRoots } from '../../core/config';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { SearchResultListParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { type PublicSearchData, ServicePublicSearch } from '../../service/ServicePublicSearch';
-import { TIMDefines } from '../../service/TIMDefines';
-import { usePagedList } from '../../widget/list/usePagedList';
-import { ZFlatList } from '../../widget/list/ZFlatList';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { PersonRow } from '../../widget/people/PersonRow';
+import { ImageRoots } from '@/core/config';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { SearchResultListParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { type PublicSearchData, ServicePublicSearch } from '@/service/ServicePublicSearch';
+import { usePagedList } from '@/widget/list/usePagedList';
+import { ZFlatList } from '@/widget/list/ZFlatList';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { PersonRow } from '@/widget/people/PersonRow';
 
 const { SearchResponseType } = TIMDefines;
 

@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { toastSuccess } from '../../core/events';
-import type { SetNotesParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { GetFriendListData, ServiceFriends } from '../../service/ServiceFriends';
-import { ServiceIM } from '../../service/ServiceIM';
-import { submitOnce } from '../../widget/form/submitOnce';
-import { TextField } from '../../widget/form/TextField';
-import { HeaderButton } from '../../widget/page/HeaderButton';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
+import { toastLow } from '@/core/events';
+import type { SetNotesParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { GetFriendListData, ServiceFriends } from '@/service/ServiceFriends';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { TextField } from '@/widget/form/TextField';
+import { HeaderButton } from '@/widget/page/HeaderButton';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
 
 /** What the user calls a friend, and a line about them. */
 export default function SetNotes({ route }: ScreenProps<SetNotesParam>) {
@@ -18,14 +18,14 @@ export default function SetNotes({ route }: ScreenProps<SetNotesParam>) {
   const [label, setLabel] = useState(userProfile.label ?? '');
 
   const save = async () => {
-    if (!isFriend) return toastSuccess('你们不是好友');
+    if (!isFriend) return toastLow('你们不是好友');
     await submitOnce(
       async () => {
         const { friend_id } = userProfile;
         const request = { friend_user_id: friend_id, remark, label };
         const reply = await new ServiceFriends().callUpdateFriendRemarkAndLabel(request);
         if (reply.success) await ServiceIM.setFriendRemarkName(friend_id, remark, label);
-        else toastSuccess('请求失败');
+        else toastLow('请求失败');
         return reply;
       },
       { toast: '保存成功', back: 1 },

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { NavigationService } from '../../navigation/NavigationService';
-import { showAlert } from '../../platform/alert';
-import { ZTextInput } from '../../widget/form/ZTextInput';
-import { HeaderButton } from '../../widget/page/HeaderButton';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { ZText } from '../../widget/ZText';
+import { NavigationService } from '@/navigation/NavigationService';
+import { showAlert } from '@/platform/alert';
+import { ZTextInput } from '@/widget/form/ZTextInput';
+import { HeaderButton } from '@/widget/page/HeaderButton';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { ZText } from '@/widget/ZText';
 
 const save = () => {
   showAlert('保存成功');

@@ -1,7 +1,7 @@
-import { openChat } from '../../navigation/openChat';
-import { SayHelloMessage } from '../../service/customMessages';
-import { displayName } from '../../service/relations';
-import { ServiceIM } from '../../service/ServiceIM';
+import { openChat } from '@/navigation/openChat';
+import { SayHelloMessage } from '@/service/im/customMessages';
+import { displayName } from '@/service/im/relations';
+import { ServiceIM } from '@/service/im/ServiceIM';
 
 /** Opens the chat with somebody who has just become a friend, over the screens that led there. */
 export async function greetFriend(userId: string, pop: number): Promise<void> {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { ResponseSearchRegisteredContact, ServiceChat } from '../../service/ServiceChat';
+import { ResponseSearchRegisteredContact, ServiceChat } from '@/service/ServiceChat';
 import { matchContacts } from './readContacts';
 
 test('contacts come without what nobody knows of them', async () => {

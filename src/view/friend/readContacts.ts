@@ -1,7 +1,7 @@
-import { toastSuccess } from '../../core/events';
-import { readRecord } from '../../core/records';
-import { type PhoneContact, readAddressBook } from '../../platform/addressBook';
-import { ResponseSearchedContact, ServiceChat } from '../../service/ServiceChat';
+import { toastLow } from '@/core/events';
+import { readRecord } from '@/core/records';
+import { type PhoneContact, readAddressBook } from '@/platform/addressBook';
+import { ResponseSearchedContact, ServiceChat } from '@/service/ServiceChat';
 
 /** The phone's whole address book; nothing, and a word about it, where it may not be read. */
 export async function readContacts(): Promise<PhoneContact[] | undefined> {
@@ -9,7 +9,7 @@ export async function readContacts(): Promise<PhoneContact[] | undefined> {
     return await readAddressBook();
   } catch (error) {
     console.log('readContacts:', error);
-    toastSuccess('请允许Lumo访问通讯录');
+    toastLow('请允许Lumo访问通讯录');
     return undefined;
   }
 }

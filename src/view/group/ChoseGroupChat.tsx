@@ -1,13 +1,13 @@
-import { UserStorage } from '../../core/featureStorage';
-import { openGroupChat } from '../../navigation/openChat';
-import { ServiceGroupMember } from '../../service/ServiceGroupMember';
-import { TIMDefines } from '../../service/TIMDefines';
-import { usePagedList } from '../../widget/list/usePagedList';
-import { ZFlatList } from '../../widget/list/ZFlatList';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { PersonRow } from '../../widget/people/PersonRow';
-import { useSingleTap } from '../../widget/useSingleTap';
+import { UserStorage } from '@/core/featureStorage';
+import { openGroupChat } from '@/navigation/openChat';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServiceGroupMember } from '@/service/ServiceGroupMember';
+import { usePagedList } from '@/widget/list/usePagedList';
+import { ZFlatList } from '@/widget/list/ZFlatList';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { PersonRow } from '@/widget/people/PersonRow';
+import { useSingleTap } from '@/widget/useSingleTap';
 import { groupPicture } from './members';
 
 /** The groups that the user is in. */

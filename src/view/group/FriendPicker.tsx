@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
-import { type GetFriendListData, ServiceFriends } from '../../service/ServiceFriends';
-import { usePagedList } from '../../widget/list/usePagedList';
-import { PeopleList } from '../../widget/people/PeopleList';
-import type { usePicked } from '../../widget/people/usePicked';
+import { type GetFriendListData, ServiceFriends } from '@/service/ServiceFriends';
+import { usePagedList } from '@/widget/list/usePagedList';
+import { PeopleList } from '@/widget/people/PeopleList';
+import type { usePicked } from '@/widget/people/usePicked';
 
 type ListProps = ComponentProps<typeof PeopleList<GetFriendListData>>;
 

@@ -1,17 +1,14 @@
-import { toastSuccess } from '../../core/events';
-import type { ScreenProps } from '../../navigation/stack';
-import {
-  type GetGroupBlackListData,
-  ServiceGroupBlacklist,
-} from '../../service/ServiceGroupBlacklist';
-import type { GetGroupInfo } from '../../service/ServiceGroupMember';
-import { submitOnce } from '../../widget/form/submitOnce';
-import { usePagedList } from '../../widget/list/usePagedList';
-import { useSwipeDelete } from '../../widget/list/useSwipeDelete';
-import { ZFlatList } from '../../widget/list/ZFlatList';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { PersonRow } from '../../widget/people/PersonRow';
+import { toastLow } from '@/core/events';
+import type { ScreenProps } from '@/navigation/stack';
+import { type GetGroupBlackListData, ServiceGroupBlacklist } from '@/service/ServiceGroupBlacklist';
+import type { GetGroupInfo } from '@/service/ServiceGroupMember';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { usePagedList } from '@/widget/list/usePagedList';
+import { useSwipeDelete } from '@/widget/list/useSwipeDelete';
+import { ZFlatList } from '@/widget/list/ZFlatList';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { PersonRow } from '@/widget/people/PersonRow';
 import { memberId, memberView } from './members';
 
 /** Who is kept out of the group. A swiped row offers to let somebody in again. */
@@ -27,8 +24,8 @@ export default function GroupBlackList({ route }: ScreenProps<GetGroupInfo>) {
     submitOnce(async () => {
       const user = { group_id, member_account };
       const { data } = await new ServiceGroupBlacklist().callDeleteBlackListUser(user);
-      if (!data.del_ok) return toastSuccess('设置失败');
-      toastSuccess('删除成功');
+      if (!data.del_ok) return toastLow('设置失败');
+      toastLow('删除成功');
       setRows((rows) => rows.filter((row) => memberId(row) !== member_account));
     });
 

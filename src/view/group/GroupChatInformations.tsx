@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { NavigationService } from '../../navigation/NavigationService';
-import { SubmitButton } from '../../widget/form/SubmitButton';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { Avatar } from '../../widget/people/Avatar';
-import { ZText } from '../../widget/ZText';
+import { NavigationService } from '@/navigation/NavigationService';
+import { SubmitButton } from '@/widget/form/SubmitButton';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { Avatar } from '@/widget/people/Avatar';
+import { ZText } from '@/widget/ZText';
 import { groupPicture } from './members';
 
 /** What people outside a group may know of it. */

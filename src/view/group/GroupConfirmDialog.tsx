@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { DialogBox } from '../../widget/dialog/DialogBox';
-import { ModalLayer } from '../../widget/dialog/ModalLayer';
-import { ZText } from '../../widget/ZText';
+import { DialogBox } from '@/widget/dialog/DialogBox';
+import { ModalLayer } from '@/widget/dialog/ModalLayer';
+import { ZText } from '@/widget/ZText';
 
 interface GroupConfirmDialogProps {
   _dialogTitle: string;

@@ -1,12 +1,12 @@
-import { NavigationService } from '../../navigation/NavigationService';
-import type { GroupManagementParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { GetGroupInfo } from '../../service/ServiceGroupMember';
-import { TIMDefines } from '../../service/TIMDefines';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { ImageRow } from '../../widget/row/ImageRow';
-import { ZSplitLine } from '../../widget/ZSplitLine';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { GroupManagementParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { GetGroupInfo } from '@/service/ServiceGroupMember';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { ImageRow } from '@/widget/row/ImageRow';
+import { ZSplitLine } from '@/widget/ZSplitLine';
 
 const { GroupType } = TIMDefines;
 

@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { GroupMembersParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { showAlert } from '../../platform/alert';
-import { ServiceGroupManage } from '../../service/ServiceGroupManage';
-import { submitOnce } from '../../widget/form/submitOnce';
-import { HeaderButton } from '../../widget/page/HeaderButton';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { PeopleList } from '../../widget/people/PeopleList';
-import { usePicked } from '../../widget/people/usePicked';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { GroupMembersParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { showAlert } from '@/platform/alert';
+import { ServiceGroupManage } from '@/service/ServiceGroupManage';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { HeaderButton } from '@/widget/page/HeaderButton';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { PeopleList } from '@/widget/people/PeopleList';
+import { usePicked } from '@/widget/people/usePicked';
 import { GroupConfirmDialog } from './GroupConfirmDialog';
 import { memberId, memberView, useGroupMembers } from './members';
 

@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { Util } from '../../core/Util';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { GroupTextParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { GetGroupInfo } from '../../service/ServiceGroupMember';
-import { ask, yesOrNo } from '../../widget/dialog/ask';
-import { openDialog } from '../../widget/dialog/DialogHost';
-import { ModalAlertDialog } from '../../widget/dialog/ModalAlertDialog';
-import { submitOnce } from '../../widget/form/submitOnce';
-import { TextEditPage } from '../../widget/form/TextEditPage';
-import { BackButton } from '../../widget/page/BackButton';
+import { Util } from '@/core/Util';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { GroupTextParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { GetGroupInfo } from '@/service/ServiceGroupMember';
+import { ask, yesOrNo } from '@/widget/dialog/ask';
+import { openDialog } from '@/widget/dialog/DialogHost';
+import { ModalAlertDialog } from '@/widget/dialog/ModalAlertDialog';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { TextEditPage } from '@/widget/form/TextEditPage';
+import { BackButton } from '@/widget/page/BackButton';
 import { updateGroup } from './updateGroup';
 
 const mostCharacters = 240;

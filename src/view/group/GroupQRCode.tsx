@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import type { GroupDetailParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { ServiceGenQRCode } from '../../service/ServiceGenQRCode';
-import { GetGroupInfo } from '../../service/ServiceGroupMember';
-import { QRCardPage } from '../../widget/page/QRCardPage';
-import { useHeader } from '../../widget/page/useHeader';
+import type { GroupDetailParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { ServiceGenQRCode } from '@/service/ServiceGenQRCode';
+import { GetGroupInfo } from '@/service/ServiceGroupMember';
+import { QRCardPage } from '@/widget/page/QRCardPage';
+import { useHeader } from '@/widget/page/useHeader';
 import { groupPicture } from './members';
 
 const title = '群二维码名片';

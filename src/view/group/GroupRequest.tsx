@@ -1,18 +1,15 @@
-import { toastSuccess } from '../../core/events';
-import type { ScreenProps } from '../../navigation/stack';
-import {
-  type GetGroupPendencyListData,
-  ServiceGroupManage,
-} from '../../service/ServiceGroupManage';
-import type { GetGroupInfo } from '../../service/ServiceGroupMember';
-import { TIMDefines } from '../../service/TIMDefines';
-import { submitOnce } from '../../widget/form/submitOnce';
-import { usePagedList } from '../../widget/list/usePagedList';
-import { ZFlatList } from '../../widget/list/ZFlatList';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { PersonRow } from '../../widget/people/PersonRow';
-import { RowMark } from '../friend/RowMark';
+import { toastLow } from '@/core/events';
+import type { ScreenProps } from '@/navigation/stack';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { type GetGroupPendencyListData, ServiceGroupManage } from '@/service/ServiceGroupManage';
+import type { GetGroupInfo } from '@/service/ServiceGroupMember';
+import { RowMark } from '@/view/friend/RowMark';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { usePagedList } from '@/widget/list/usePagedList';
+import { ZFlatList } from '@/widget/list/ZFlatList';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { PersonRow } from '@/widget/people/PersonRow';
 import { memberId, memberView } from './members';
 
 const { AddGroupMemberResult, PendencyType } = TIMDefines;
@@ -34,7 +31,7 @@ export default function GroupRequest({ route }: ScreenProps<GetGroupInfo>) {
         group_id,
         member_list: [memberId(request)],
       });
-      if (!success || !data.some(isIn)) return toastSuccess('操作失败');
+      if (!success || !data.some(isIn)) return toastLow('操作失败');
       setRows((rows) =>
         rows.map((row) =>
           row.status === ValidPendency && memberId(row) === memberId(request)

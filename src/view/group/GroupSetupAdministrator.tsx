@@ -1,17 +1,17 @@
 import { useMemo, useState } from 'react';
-import { toastSuccess } from '../../core/events';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { GroupMembersParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { ServiceGroupManage } from '../../service/ServiceGroupManage';
-import type { GetGroupMemberData } from '../../service/ServiceGroupMember';
-import { TIMDefines } from '../../service/TIMDefines';
-import { CheckBox } from '../../widget/form/CheckBox';
-import { submitOnce } from '../../widget/form/submitOnce';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { PeopleList } from '../../widget/people/PeopleList';
-import { ThemeSwitch } from '../../widget/row/ThemeSwitch';
+import { toastLow } from '@/core/events';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { GroupMembersParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServiceGroupManage } from '@/service/ServiceGroupManage';
+import type { GetGroupMemberData } from '@/service/ServiceGroupMember';
+import { CheckBox } from '@/widget/form/CheckBox';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { PeopleList } from '@/widget/people/PeopleList';
+import { ThemeSwitch } from '@/widget/row/ThemeSwitch';
 import { GroupConfirmDialog } from './GroupConfirmDialog';
 import { memberId, memberView, useGroupMembers } from './members';
 
@@ -39,8 +39,8 @@ export default function GroupSetupAdministrator({ route }: ScreenProps<GroupMemb
         user_id: memberId(member),
         set_or_cancel: on ? AdministratorType.setting : AdministratorType.cancler,
       });
-      if (!data.succ) return toastSuccess('操作失败');
-      toastSuccess('设置成功');
+      if (!data.succ) return toastLow('操作失败');
+      toastLow('设置成功');
       NavigationService.gotoHomeFromGroupSetupAdministrator();
     });
 

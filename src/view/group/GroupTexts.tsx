@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { NavigationService } from '../../navigation/NavigationService';
-import { showAlert } from '../../platform/alert';
-import type { GetGroupInfo } from '../../service/ServiceGroupMember';
-import { TIMDefines } from '../../service/TIMDefines';
-import { ImageRow } from '../../widget/row/ImageRow';
-import { ZSplitLine } from '../../widget/ZSplitLine';
+import { NavigationService } from '@/navigation/NavigationService';
+import { showAlert } from '@/platform/alert';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import type { GetGroupInfo } from '@/service/ServiceGroupMember';
+import { ImageRow } from '@/widget/row/ImageRow';
+import { ZSplitLine } from '@/widget/ZSplitLine';
 
 const { GroupType, GroupRole } = TIMDefines;
 

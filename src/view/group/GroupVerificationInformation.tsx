@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { GroupIdParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { showAlert } from '../../platform/alert';
-import { TIMDefines } from '../../service/TIMDefines';
-import { submitOnce } from '../../widget/form/submitOnce';
-import { TextEditPage } from '../../widget/form/TextEditPage';
-import { ZText } from '../../widget/ZText';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { GroupIdParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { showAlert } from '@/platform/alert';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { TextEditPage } from '@/widget/form/TextEditPage';
+import { ZText } from '@/widget/ZText';
 import { applyToJoin } from './applyToJoin';
 
 const { FAILURE, WAIT_ADMIN_CONFIRM } = TIMDefines.AddGroupMemberResult;

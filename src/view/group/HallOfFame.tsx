@@ -1,13 +1,13 @@
-import { ImageRoots } from '../../core/config';
-import { withLoading } from '../../core/events';
-import type { HallOfFameParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { ServiceGroupMember } from '../../service/ServiceGroupMember';
-import { usePagedList } from '../../widget/list/usePagedList';
-import { ZFlatList } from '../../widget/list/ZFlatList';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { PersonRow } from '../../widget/people/PersonRow';
+import { ImageRoots } from '@/core/config';
+import { withLoading } from '@/core/events';
+import type { HallOfFameParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { ServiceGroupMember } from '@/service/ServiceGroupMember';
+import { usePagedList } from '@/widget/list/usePagedList';
+import { ZFlatList } from '@/widget/list/ZFlatList';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { PersonRow } from '@/widget/people/PersonRow';
 import { memberId, memberView } from './members';
 
 /** Everybody in a group. */

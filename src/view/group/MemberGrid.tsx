@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ImageRoots } from '../../core/config';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { GetGroupInfo, GetGroupMemberData } from '../../service/ServiceGroupMember';
-import { ServicePersonalInfo } from '../../service/ServicePersonalInfo';
-import { TIMDefines } from '../../service/TIMDefines';
-import { ImageButton } from '../../widget/ImageButton';
-import { CornerMarkImageButton } from '../../widget/picture/CornerMarkImageButton';
-import { groundColor } from '../../widget/theme';
+import { ImageRoots } from '@/core/config';
+import { NavigationService } from '@/navigation/NavigationService';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import type { GetGroupInfo, GetGroupMemberData } from '@/service/ServiceGroupMember';
+import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
+import { ImageButton } from '@/widget/ImageButton';
+import { CornerMarkImageButton } from '@/widget/picture/CornerMarkImageButton';
+import { groundColor } from '@/widget/theme';
 
 const { GroupType, GroupRole } = TIMDefines;
 const roles: string[] = Object.values(GroupRole);

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { ChatObject } from '../../service/chatRecords';
-import type { GetGroupInfo, GetGroupMemberData } from '../../service/ServiceGroupMember';
-import { TIMDefines } from '../../service/TIMDefines';
-import { clearHistory } from '../../widget/clearHistory';
-import { ImageRow } from '../../widget/row/ImageRow';
-import { PressRow } from '../../widget/row/PressRow';
-import { SwitchRow } from '../../widget/row/SwitchRow';
-import { useConversationFlags } from '../../widget/row/useConversationFlags';
-import { ZSplitLine } from '../../widget/ZSplitLine';
-import { ZText } from '../../widget/ZText';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { ChatObject } from '@/service/im/chatRecords';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import type { GetGroupInfo, GetGroupMemberData } from '@/service/ServiceGroupMember';
+import { clearHistory } from '@/widget/clearHistory';
+import { ImageRow } from '@/widget/row/ImageRow';
+import { PressRow } from '@/widget/row/PressRow';
+import { SwitchRow } from '@/widget/row/SwitchRow';
+import { useConversationFlags } from '@/widget/row/useConversationFlags';
+import { ZSplitLine } from '@/widget/ZSplitLine';
+import { ZText } from '@/widget/ZText';
 
 interface MemberSettingsProps {
   info: GetGroupInfo;

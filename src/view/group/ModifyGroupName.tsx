@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { toast } from '../../core/events';
-import { Util } from '../../core/Util';
-import type { GroupTextParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { GetGroupInfo } from '../../service/ServiceGroupMember';
-import { ServiceIM } from '../../service/ServiceIM';
-import { ask, yesOrNo } from '../../widget/dialog/ask';
-import { submitOnce } from '../../widget/form/submitOnce';
-import { TextEditPage } from '../../widget/form/TextEditPage';
+import { toast } from '@/core/events';
+import { Util } from '@/core/Util';
+import type { GroupTextParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { GetGroupInfo } from '@/service/ServiceGroupMember';
+import { ask, yesOrNo } from '@/widget/dialog/ask';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { TextEditPage } from '@/widget/form/TextEditPage';
 import { updateGroup } from './updateGroup';
 
 const mostCharacters = 30;

@@ -1,9 +1,9 @@
-import { toast } from '../../core/events';
-import type { GroupNicknameParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { GetGroupInfo, ServiceGroupMember } from '../../service/ServiceGroupMember';
-import { submitOnce } from '../../widget/form/submitOnce';
-import { TextEditPage } from '../../widget/form/TextEditPage';
+import { toast } from '@/core/events';
+import type { GroupNicknameParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { GetGroupInfo, ServiceGroupMember } from '@/service/ServiceGroupMember';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { TextEditPage } from '@/widget/form/TextEditPage';
 
 /** What the user is called in one group. */
 export default function ModifyGroupNicknames({ route }: ScreenProps<GroupNicknameParam>) {

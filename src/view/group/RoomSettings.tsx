@@ -1,9 +1,9 @@
-import { NavigationService } from '../../navigation/NavigationService';
-import { showAlert } from '../../platform/alert';
-import type { GetGroupInfo, GetGroupMemberData } from '../../service/ServiceGroupMember';
-import { TIMDefines } from '../../service/TIMDefines';
-import { ImageRow } from '../../widget/row/ImageRow';
-import { ZSplitLine } from '../../widget/ZSplitLine';
+import { NavigationService } from '@/navigation/NavigationService';
+import { showAlert } from '@/platform/alert';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import type { GetGroupInfo, GetGroupMemberData } from '@/service/ServiceGroupMember';
+import { ImageRow } from '@/widget/row/ImageRow';
+import { ZSplitLine } from '@/widget/ZSplitLine';
 
 const { GroupOwner, GroupAdmin } = TIMDefines.GroupRole;
 

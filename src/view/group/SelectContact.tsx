@@ -1,16 +1,16 @@
-import { toastSuccess } from '../../core/events';
-import { StorageTokens } from '../../core/storage';
-import { openGroupChat } from '../../navigation/openChat';
-import type { GroupIdParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { ServiceGroupManage } from '../../service/ServiceGroupManage';
-import { ServiceGroupMember } from '../../service/ServiceGroupMember';
-import { TIMDefines } from '../../service/TIMDefines';
-import { submitOnce } from '../../widget/form/submitOnce';
-import { HeaderButton } from '../../widget/page/HeaderButton';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { usePicked } from '../../widget/people/usePicked';
+import { toastLow } from '@/core/events';
+import { StorageTokens } from '@/core/storage';
+import { openGroupChat } from '@/navigation/openChat';
+import type { GroupIdParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServiceGroupManage } from '@/service/ServiceGroupManage';
+import { ServiceGroupMember } from '@/service/ServiceGroupMember';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { HeaderButton } from '@/widget/page/HeaderButton';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { usePicked } from '@/widget/people/usePicked';
 import { FriendPicker, friendId } from './FriendPicker';
 import { useGroupMembers } from './members';
 
@@ -63,7 +63,7 @@ async function goOn(group_id: string): Promise<void> {
   if (isGuarded || group.type === GroupType.CHATROOM) {
     const isOwner = group.owner_account === (await StorageTokens.getUserId());
     const isReviewed = isGuarded && !isOwner;
-    toastSuccess(isReviewed ? '申请成功,等待管理员审核' : '申请成功,等待用户同意');
+    toastLow(isReviewed ? '申请成功,等待管理员审核' : '申请成功,等待用户同意');
   } else if (group.type !== GroupType.PRIVATE) {
     // The friends are in an open group by now: the list marks them, and more can be invited.
     return;

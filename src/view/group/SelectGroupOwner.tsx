@@ -1,19 +1,19 @@
 import { useCallback, useEffect, useState } from 'react';
-import { toastSuccess } from '../../core/events';
-import { NavigationService } from '../../navigation/NavigationService';
-import { openGroupChat } from '../../navigation/openChat';
-import type { GroupIdParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { ServiceGroupManage } from '../../service/ServiceGroupManage';
-import { type GetGroupMemberData, ServiceGroupMember } from '../../service/ServiceGroupMember';
-import { ask, yesOrNo } from '../../widget/dialog/ask';
-import { CheckBox } from '../../widget/form/CheckBox';
-import { submitOnce } from '../../widget/form/submitOnce';
-import { HeaderButton } from '../../widget/page/HeaderButton';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { PeopleList } from '../../widget/people/PeopleList';
-import { useNewest } from '../../widget/useNewest';
+import { toastLow } from '@/core/events';
+import { NavigationService } from '@/navigation/NavigationService';
+import { openGroupChat } from '@/navigation/openChat';
+import type { GroupIdParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { ServiceGroupManage } from '@/service/ServiceGroupManage';
+import { type GetGroupMemberData, ServiceGroupMember } from '@/service/ServiceGroupMember';
+import { ask, yesOrNo } from '@/widget/dialog/ask';
+import { CheckBox } from '@/widget/form/CheckBox';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { HeaderButton } from '@/widget/page/HeaderButton';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { PeopleList } from '@/widget/people/PeopleList';
+import { useNewest } from '@/widget/useNewest';
 import { memberId, memberView, useGroupMembers } from './members';
 
 /** The owner hands the group over to another member. */
@@ -84,7 +84,7 @@ function useOwner(group_id: string): string {
     void new ServiceGroupMember().callGetGroupInfo({ group_id }).then(({ data }) => {
       if (!isNewest()) return;
       if (data.group_id) setOwner(data.owner_account);
-      else toastSuccess('请求失败');
+      else toastLow('请求失败');
     });
   }, [begin, group_id]);
   return owner;
@@ -95,7 +95,7 @@ async function transfer(group_id: string, new_owner_account: string): Promise<vo
     group_id,
     new_owner_account,
   });
-  if (!data.change_group_owner_succ) return toastSuccess('操作失败');
+  if (!data.change_group_owner_succ) return toastLow('操作失败');
   const isOpen = await openGroupChat(group_id, { pop: 3 });
   if (!isOpen) NavigationService.gotoChatFromSelectGroupOwner();
 }

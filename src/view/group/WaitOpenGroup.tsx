@@ -1,17 +1,17 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { withLoading } from '../../core/events';
-import { joinChatRoom } from '../../navigation/joinChatRoom';
-import type { ChatRoomPageParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { showAlert } from '../../platform/alert';
-import { type ChatRoomCreateInfo, ServiceChatRoom } from '../../service/ServiceChatRoom';
-import { SubmitButton } from '../../widget/form/SubmitButton';
-import { submitOnce } from '../../widget/form/submitOnce';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { useNewest } from '../../widget/useNewest';
-import { ZText } from '../../widget/ZText';
+import { withLoading } from '@/core/events';
+import { joinChatRoom } from '@/navigation/joinChatRoom';
+import type { ChatRoomPageParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { showAlert } from '@/platform/alert';
+import { type ChatRoomCreateInfo, ServiceChatRoom } from '@/service/ServiceChatRoom';
+import { SubmitButton } from '@/widget/form/SubmitButton';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { useNewest } from '@/widget/useNewest';
+import { ZText } from '@/widget/ZText';
 
 /** A scanned thing gets its chat room once enough people have asked for it. */
 export default function WaitOpenGroup({ route }: ScreenProps<ChatRoomPageParam>) {

@@ -1,6 +1,6 @@
-import { toastSuccess } from '../../core/events';
-import { ServiceGroupMember } from '../../service/ServiceGroupMember';
-import { TIMDefines } from '../../service/TIMDefines';
+import { toastLow } from '@/core/events';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServiceGroupMember } from '@/service/ServiceGroupMember';
 
 const { FAILURE, SUCCESS, WAIT_ADMIN_CONFIRM } = TIMDefines.AddGroupMemberResult;
 
@@ -16,6 +16,6 @@ export async function applyToJoin(group_id: string, message = ''): Promise<numbe
     group_id,
     message,
   });
-  toastSuccess(outcomes[success ? data.status : FAILURE]);
+  toastLow(outcomes[success ? data.status : FAILURE]);
   return success ? data.status : undefined;
 }

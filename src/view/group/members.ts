@@ -1,8 +1,8 @@
-import { ImageRoots } from '../../core/config';
-import { type GetGroupMemberData, ServiceGroupMember } from '../../service/ServiceGroupMember';
-import { TIMDefines } from '../../service/TIMDefines';
-import { usePagedList } from '../../widget/list/usePagedList';
-import type { ListedPerson } from '../../widget/people/PeopleRows';
+import { ImageRoots } from '@/core/config';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { type GetGroupMemberData, ServiceGroupMember } from '@/service/ServiceGroupMember';
+import { usePagedList } from '@/widget/list/usePagedList';
+import type { ListedPerson } from '@/widget/people/PeopleRows';
 
 /** Stands for a group, and for a member, without a picture. */
 export const groupPicture = `${ImageRoots.CHAT_ICON}groupHeader.png`;

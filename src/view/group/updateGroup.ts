@@ -1,5 +1,5 @@
-import { ServiceGroupManage } from '../../service/ServiceGroupManage';
-import { type GetGroupInfo, ServiceGroupMember } from '../../service/ServiceGroupMember';
+import { ServiceGroupManage } from '@/service/ServiceGroupManage';
+import { type GetGroupInfo, ServiceGroupMember } from '@/service/ServiceGroupMember';
 
 type Texts = Pick<GetGroupInfo, 'name' | 'introduction' | 'notification'>;
 

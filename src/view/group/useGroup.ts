@@ -1,16 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { withLoading } from '../../core/events';
-import { StorageTokens } from '../../core/storage';
-import { chatWithGroup } from '../../navigation/openChat';
-import type { ChatObject } from '../../service/chatRecords';
-import {
-  GetGroupInfo,
-  GetGroupMemberData,
-  ServiceGroupMember,
-} from '../../service/ServiceGroupMember';
-import { TIMDefines } from '../../service/TIMDefines';
-import { useAppEvent } from '../../widget/useAppEvent';
-import { useNewest } from '../../widget/useNewest';
+import { withLoading } from '@/core/events';
+import { StorageTokens } from '@/core/storage';
+import { chatWithGroup } from '@/navigation/openChat';
+import type { ChatObject } from '@/service/im/chatRecords';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { GetGroupInfo, GetGroupMemberData, ServiceGroupMember } from '@/service/ServiceGroupMember';
+import { useAppEvent } from '@/widget/useAppEvent';
+import { useNewest } from '@/widget/useNewest';
 
 class Group {
   info = new GetGroupInfo();

@@ -8,17 +8,17 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { PlateRecogResultMode } from '../../core/enumerations';
-import { NavigationService } from '../../navigation/NavigationService';
-import { PhoneStatePermission } from '../../platform/AccessRight';
-import { showAlert } from '../../platform/alert';
-import { ImageButton } from '../../widget/ImageButton';
-import { PageButton } from '../../widget/page/PageButton';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { ExploreImages } from '../../widget/picture/ExploreImages';
-import { ZSplitLine } from '../../widget/ZSplitLine';
-import { ZText } from '../../widget/ZText';
+import { PlateRecogResultMode } from '@/core/enumerations';
+import { NavigationService } from '@/navigation/NavigationService';
+import { PhoneStatePermission } from '@/platform/AccessRight';
+import { showAlert } from '@/platform/alert';
+import { ImageButton } from '@/widget/ImageButton';
+import { PageButton } from '@/widget/page/PageButton';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { ExploreImages } from '@/widget/picture/ExploreImages';
+import { ZSplitLine } from '@/widget/ZSplitLine';
+import { ZText } from '@/widget/ZText';
 import { ScoreBox } from './ScoreBox';
 import { TaskBox } from './TaskBox';
 import { scoreOf, useGuarding } from './useGuarding';

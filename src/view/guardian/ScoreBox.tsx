@@ -8,9 +8,9 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { PageButton } from '../../widget/page/PageButton';
-import { ExploreImages } from '../../widget/picture/ExploreImages';
-import { ZText } from '../../widget/ZText';
+import { PageButton } from '@/widget/page/PageButton';
+import { ExploreImages } from '@/widget/picture/ExploreImages';
+import { ZText } from '@/widget/ZText';
 import { GuardScoreRing } from './GuardScoreRing';
 
 interface ScoreBoxProps {

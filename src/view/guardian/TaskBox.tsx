@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { CurrentProtectInfo } from '../../service/ServiceProtect';
-import { Button } from '../../widget/Button';
-import { ThemeStyle } from '../../widget/theme';
-import { ZText } from '../../widget/ZText';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { CurrentProtectInfo } from '@/service/ServiceProtect';
+import { Button } from '@/widget/Button';
+import { ThemeStyle } from '@/widget/theme';
+import { ZText } from '@/widget/ZText';
 
 const newContact = { id: '', name: '', phone: '', relationType: 0, address: '' };
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppEvents, EventNames, toast, withLoading } from '../../core/events';
-import { fillDeviceReport } from '../../platform/DeviceInfo';
-import { GuardianLocationUpload } from '../../service/GuardianLocationUpload';
-import { DeviceReport } from '../../service/records/DeviceReport';
-import { CurrentProtectInfo, ProtectStatus, ServiceProtect } from '../../service/ServiceProtect';
-import { useAppEvent } from '../../widget/useAppEvent';
+import { AppEvents, EventNames, toast, withLoading } from '@/core/events';
+import { fillDeviceReport } from '@/platform/DeviceInfo';
+import { DeviceReport } from '@/service/records/DeviceReport';
+import { CurrentProtectInfo, ProtectStatus, ServiceProtect } from '@/service/ServiceProtect';
+import { GuardianLocationUpload } from '@/service/session/GuardianLocationUpload';
+import { useAppEvent } from '@/widget/useAppEvent';
 
 /** From 30 on: who does all tasks gets 100. */
 export const scoreOf = (info: CurrentProtectInfo) =>

@@ -1,15 +1,15 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
-import { ImageRoots } from '../../core/config';
-import { toast } from '../../core/events';
-import { Util } from '../../core/Util';
-import { NavigationService } from '../../navigation/NavigationService';
-import { AccessRight } from '../../platform/AccessRight';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { ImageTitleRow } from '../../widget/row/ImageTitleRow';
-import { PressRow } from '../../widget/row/PressRow';
-import { ZSplitLine } from '../../widget/ZSplitLine';
-import { ZText } from '../../widget/ZText';
+import { ImageRoots } from '@/core/config';
+import { toast } from '@/core/events';
+import { Util } from '@/core/Util';
+import { NavigationService } from '@/navigation/NavigationService';
+import { AccessRight } from '@/platform/AccessRight';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { ImageTitleRow } from '@/widget/row/ImageTitleRow';
+import { PressRow } from '@/widget/row/PressRow';
+import { ZSplitLine } from '@/widget/ZSplitLine';
+import { ZText } from '@/widget/ZText';
 
 async function withContacts(open: () => void): Promise<void> {
   if (await AccessRight.accessRightCheck(AccessRight.contacts)) open();

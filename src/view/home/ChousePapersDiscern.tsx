@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import { orientation } from '../../platform/orientation';
-import { NativeCheckBox } from '../../widget/form/NativeCheckBox';
-import { useHeader } from '../../widget/page/useHeader';
-import { ZText } from '../../widget/ZText';
+import { orientation } from '@/platform/orientation';
+import { NativeCheckBox } from '@/widget/form/NativeCheckBox';
+import { useHeader } from '@/widget/page/useHeader';
+import { ZText } from '@/widget/ZText';
 
 const groups: { key: string; name: string; kinds: Record<string, string> }[] = [
   { key: 'protection', name: '护照', kinds: { protection: '护照' } },

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ImageRoots } from '../../core/config';
-import { ScanSourceType } from '../../core/enumerations';
-import { NavigationService } from '../../navigation/NavigationService';
-import { PhoneStatePermission } from '../../platform/AccessRight';
-import { PopupMenu } from '../../widget/dialog/PopupMenu';
-import { SafetyGuardianModal } from '../../widget/dialog/SafetyGuardianModal';
-import { ImageButton } from '../../widget/ImageButton';
-import { WidgetIcons } from '../../widget/picture/WidgetIcons';
+import { ImageRoots } from '@/core/config';
+import { ScanSourceType } from '@/core/enumerations';
+import { NavigationService } from '@/navigation/NavigationService';
+import { PhoneStatePermission } from '@/platform/AccessRight';
+import { PopupMenu } from '@/widget/dialog/PopupMenu';
+import { SafetyGuardianModal } from '@/widget/dialog/SafetyGuardianModal';
+import { ImageButton } from '@/widget/ImageButton';
+import { WidgetIcons } from '@/widget/picture/WidgetIcons';
 
 const actions: { text: string; icon: string; open: () => void }[] = [
   { text: '添加朋友', icon: 'HomeAddFriendIcon.png', open: NavigationService.gotoAddFriend },

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import { ImageRoots } from '../../core/config';
-import { NavigationService } from '../../navigation/NavigationService';
-import { orientation } from '../../platform/orientation';
-import { ImageButton } from '../../widget/ImageButton';
-import { useHeader } from '../../widget/page/useHeader';
-import { ZText } from '../../widget/ZText';
+import { ImageRoots } from '@/core/config';
+import { NavigationService } from '@/navigation/NavigationService';
+import { orientation } from '@/platform/orientation';
+import { ImageButton } from '@/widget/ImageButton';
+import { useHeader } from '@/widget/page/useHeader';
+import { ZText } from '@/widget/ZText';
 
 const regions = Array.from({ length: 20 }, (_, at) => ({ id: at, name: '大陆' }));
 const arrow = { uri: `${ImageRoots.HOME_ICON}back.png` };

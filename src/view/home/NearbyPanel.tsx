@@ -1,10 +1,10 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { ResponseGetNearbyPaymentData } from '../../service/ServiceMarketPayment';
-import type { NearbyData } from '../../service/ServiceShare';
-import { Pager } from '../../widget/Pager';
-import { shopPicture } from '../../widget/picture/shopPicture';
-import { ZText } from '../../widget/ZText';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { ResponseGetNearbyPaymentData } from '@/service/ServiceMarketPayment';
+import type { NearbyData } from '@/service/ServiceShare';
+import { Pager } from '@/widget/Pager';
+import { shopPicture } from '@/widget/picture/shopPicture';
+import { ZText } from '@/widget/ZText';
 import type { useNearby } from './useNearby';
 
 interface Offer {

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import { ImageRoots } from '../../core/config';
-import { showAlert } from '../../platform/alert';
-import { orientation } from '../../platform/orientation';
-import { ZTextInput } from '../../widget/form/ZTextInput';
-import { PageButton } from '../../widget/page/PageButton';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { ZSplitLine } from '../../widget/ZSplitLine';
-import { ZText } from '../../widget/ZText';
+import { ImageRoots } from '@/core/config';
+import { showAlert } from '@/platform/alert';
+import { orientation } from '@/platform/orientation';
+import { ZTextInput } from '@/widget/form/ZTextInput';
+import { PageButton } from '@/widget/page/PageButton';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { ZSplitLine } from '@/widget/ZSplitLine';
+import { ZText } from '@/widget/ZText';
 
 const sample = { uri: `${ImageRoots.MINE_ICON}idCardFrontV2.png` };
 const samples = Array.from({ length: 8 }, (_, at) => `内容${at + 1}`);

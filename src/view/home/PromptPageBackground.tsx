@@ -1,10 +1,10 @@
 import { type Ref, useState } from 'react';
 import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ImageRoots } from '../../core/config';
-import { Util } from '../../core/Util';
-import { ModalBase, type ModalHandle } from '../../widget/dialog/ModalBase';
-import { ThemeStyle } from '../../widget/theme';
-import { ZText } from '../../widget/ZText';
+import { ImageRoots } from '@/core/config';
+import { Util } from '@/core/Util';
+import { ModalBase, type ModalHandle } from '@/widget/dialog/ModalBase';
+import { ThemeStyle } from '@/widget/theme';
+import { ZText } from '@/widget/ZText';
 
 const hasTallScreen =
   Util.isIPhoneXPlatform() || Util.isIPhoneXSPlatform() || Util.isIPhoneXRPlatform();

@@ -1,16 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ChatObject } from '../../service/chatRecords';
-import { summaryOf } from '../../service/conversationRows';
-import { ElemText, ZConversation, ZMessage } from '../../service/imRecords';
-import { ServiceIM } from '../../service/ServiceIM';
-import { TIMDefines } from '../../service/TIMDefines';
+import { ChatObject } from '@/service/im/chatRecords';
+import { summaryOf } from '@/service/im/conversationRows';
+import { ElemText, ZConversation, ZMessage } from '@/service/im/imRecords';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { TIMDefines } from '@/service/im/TIMDefines';
 import { homeRows } from './homeRows';
 
-vi.mock('../../service/ServiceIM', async () => {
-  const { Messages } = await import('../../service/im/messages');
+vi.mock('@/service/im/ServiceIM', async () => {
+  const { Messages } = await import('@/service/im/messages');
   return { ServiceIM: new Messages() };
 });
-vi.mock('../../platform/imModule', () => ({ imModule: () => ({ host: {}, events: {} }) }));
+vi.mock('@/platform/imModule', () => ({ imModule: () => ({ host: {}, events: {} }) }));
 
 const { C2C, MEET } = TIMDefines.TIMConversationType;
 

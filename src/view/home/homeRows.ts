@@ -1,9 +1,9 @@
-import { ImageRoots } from '../../core/config';
-import { ChatObject } from '../../service/chatRecords';
-import { sortConversations } from '../../service/conversationRows';
-import { ElemText, ZConversation, ZMessage } from '../../service/imRecords';
-import { ServiceIM } from '../../service/ServiceIM';
-import { TIMDefines } from '../../service/TIMDefines';
+import { ImageRoots } from '@/core/config';
+import { ChatObject } from '@/service/im/chatRecords';
+import { sortConversations } from '@/service/im/conversationRows';
+import { ElemText, ZConversation, ZMessage } from '@/service/im/imRecords';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { TIMDefines } from '@/service/im/TIMDefines';
 
 const { ARTICLE, PROTECT, MEET, SERVICE } = TIMDefines.TIMConversationType;
 

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { toast } from '../../core/events';
-import { NavigationService } from '../../navigation/NavigationService';
-import { ServiceIM } from '../../service/ServiceIM';
-import { ServiceUserState } from '../../service/ServiceUserState';
-import { TIMNative } from '../../service/TIMNative';
+import { toast } from '@/core/events';
+import { NavigationService } from '@/navigation/NavigationService';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { TIMNative } from '@/service/im/TIMNative';
+import { ServiceUserState } from '@/service/session/ServiceUserState';
 
 const signInDelay = 100;
 /** So long the chat module may take to fetch what was written while the app was closed. */

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { findUserPlace } from '../../service/findUserPlace';
 import {
   type ResponseGetNearbyPaymentData,
   ServiceMarketPayment,
-} from '../../service/ServiceMarketPayment';
-import { type NearbyData, ServiceShare } from '../../service/ServiceShare';
+} from '@/service/ServiceMarketPayment';
+import { type NearbyData, ServiceShare } from '@/service/ServiceShare';
+import { findUserPlace } from '@/service/session/findUserPlace';
 
 /** What can be used around the user: shared member cards, and shops where others pay or share. */
 export function useNearby() {

@@ -1,23 +1,23 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LQUrl } from '../../core/config';
-import { toast, withLoading } from '../../core/events';
-import { HttpClient } from '../../core/HttpClient';
-import { machine } from '../../core/machine';
-import type { PassengerEquityParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { ImageUrl } from '../../service/ImageUrl';
-import { ServiceAppPromotion } from '../../service/ServiceAppPromotion';
-import { CouponReleaseCode, ServiceCardBagManager } from '../../service/ServiceCardBagManager';
-import { ListSystemArticle, ServiceUserArticle } from '../../service/ServiceUserArticle';
-import { submitOnce } from '../../widget/form/submitOnce';
-import { HeaderButton } from '../../widget/page/HeaderButton';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { WebPage } from '../../widget/page/WebPage';
-import { WebViewPostShim } from '../../widget/page/WebViewPostShim';
-import { shareLink } from '../../widget/shareLink';
-import { accentColor } from '../../widget/theme';
+import { LQUrl } from '@/core/config';
+import { toast, withLoading } from '@/core/events';
+import { HttpClient } from '@/core/HttpClient';
+import { machine } from '@/core/machine';
+import type { PassengerEquityParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { ImageUrl } from '@/service/ImageUrl';
+import { ServiceAppPromotion } from '@/service/ServiceAppPromotion';
+import { CouponReleaseCode, ServiceCardBagManager } from '@/service/ServiceCardBagManager';
+import { ListSystemArticle, ServiceUserArticle } from '@/service/ServiceUserArticle';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { HeaderButton } from '@/widget/page/HeaderButton';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { WebPage } from '@/widget/page/WebPage';
+import { WebViewPostShim } from '@/widget/page/WebViewPostShim';
+import { shareLink } from '@/widget/shareLink';
+import { accentColor } from '@/widget/theme';
 
 /** The page marks its coupon buttons by the class; their value names the coupon. */
 const takeCoupons = `${WebViewPostShim.postFunction}

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { toast } from '../../core/events';
-import { DialogBox } from '../../widget/dialog/DialogBox';
-import { openDialog } from '../../widget/dialog/DialogHost';
-import { ModalBase } from '../../widget/dialog/ModalBase';
-import { ZTextInput } from '../../widget/form/ZTextInput';
-import { ZText } from '../../widget/ZText';
+import { toast } from '@/core/events';
+import { DialogBox } from '@/widget/dialog/DialogBox';
+import { openDialog } from '@/widget/dialog/DialogHost';
+import { ModalBase } from '@/widget/dialog/ModalBase';
+import { ZTextInput } from '@/widget/form/ZTextInput';
+import { ZText } from '@/widget/ZText';
 
 /** Why the user gives up a shared card for the next one; nothing when the user keeps it. */
 export const askNextCardReason = () =>

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppEvents, EventNames, withLoading } from '../../core/events';
-import { ResultCode } from '../../core/records';
-import { Util } from '../../core/Util';
-import type { CardQRCodeParam } from '../../navigation/params';
-import { type ResponseGetShareCardInfo, ServiceShare } from '../../service/ServiceShare';
-import { ServiceShareCardLottery } from '../../service/ServiceShareCardLottery';
-import { tell } from '../../widget/dialog/ask';
+import { AppEvents, EventNames, withLoading } from '@/core/events';
+import { ResultCode } from '@/core/records';
+import { Util } from '@/core/Util';
+import type { CardQRCodeParam } from '@/navigation/params';
+import { type ResponseGetShareCardInfo, ServiceShare } from '@/service/ServiceShare';
+import { ServiceShareCardLottery } from '@/service/ServiceShareCardLottery';
+import { tell } from '@/widget/dialog/ask';
 
 interface MemberCode {
   number: string;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import { ImageRoots } from '../../core/config';
-import { Avatar } from '../../widget/people/Avatar';
+import { ImageRoots } from '@/core/config';
+import { Avatar } from '@/widget/people/Avatar';
 
 interface HeadPictureButtonProps {
   picture: string;

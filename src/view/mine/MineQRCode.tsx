@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { toastSuccess } from '../../core/events';
-import { ServiceGenQRCode } from '../../service/ServiceGenQRCode';
-import { ResponsePersonalInfoData, ServicePersonalInfo } from '../../service/ServicePersonalInfo';
-import { QRCardPage } from '../../widget/page/QRCardPage';
-import { useHeader } from '../../widget/page/useHeader';
+import { toastLow } from '@/core/events';
+import { ServiceGenQRCode } from '@/service/ServiceGenQRCode';
+import { ResponsePersonalInfoData, ServicePersonalInfo } from '@/service/ServicePersonalInfo';
+import { QRCardPage } from '@/widget/page/QRCardPage';
+import { useHeader } from '@/widget/page/useHeader';
 
 const title = '我的二维码名片';
 
@@ -19,7 +19,7 @@ export default function MineQRCode() {
     });
     void new ServicePersonalInfo().callGetPersonalInfo().then(({ success, data }) => {
       if (success) setProfile(data);
-      else toastSuccess('请求失败');
+      else toastLow('请求失败');
     });
   }, []);
 

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { MineStorage } from '../../core/featureStorage';
-import { Util } from '../../core/Util';
-import { type MaxSize, showImagePicker } from '../../platform/ImagePicker';
-import { ServiceIM } from '../../service/ServiceIM';
-import { ServicePersonalInfo } from '../../service/ServicePersonalInfo';
+import { MineStorage } from '@/core/featureStorage';
+import { Util } from '@/core/Util';
+import { type MaxSize, showImagePicker } from '@/platform/ImagePicker';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 
 /** The user's own head picture, which is uploaded as soon as it is chosen. */
 export function useHeadPicture(limit?: MaxSize) {

@@ -1,14 +1,14 @@
-import { ImageRoots } from '../../core/config';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { PoiShopParam } from '../../navigation/params';
-import type { ScreenProps } from '../../navigation/stack';
-import { ServiceMarketPayment } from '../../service/ServiceMarketPayment';
-import { usePagedList } from '../../widget/list/usePagedList';
-import { ZFlatList } from '../../widget/list/ZFlatList';
-import { HeaderPicture } from '../../widget/page/HeaderPicture';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { useHeader } from '../../widget/page/useHeader';
-import { ZSplitLine } from '../../widget/ZSplitLine';
+import { ImageRoots } from '@/core/config';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { PoiShopParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { ServiceMarketPayment } from '@/service/ServiceMarketPayment';
+import { usePagedList } from '@/widget/list/usePagedList';
+import { ZFlatList } from '@/widget/list/ZFlatList';
+import { HeaderPicture } from '@/widget/page/HeaderPicture';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { ZSplitLine } from '@/widget/ZSplitLine';
 import { OfferRow } from './OfferRow';
 
 /** What is offered and wanted at one shop: to pay for others, or to share a bill. */

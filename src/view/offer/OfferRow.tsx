@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { UserMarketPaymentType } from '../../core/enumerations';
-import { Util } from '../../core/Util';
-import { NavigationService } from '../../navigation/NavigationService';
-import type { GetMarketPayForOtherByPOI } from '../../service/ServiceMarketPayment';
-import { PressRow } from '../../widget/row/PressRow';
-import { ThemeStyle } from '../../widget/theme';
-import { ZText } from '../../widget/ZText';
+import { UserMarketPaymentType } from '@/core/enumerations';
+import { Util } from '@/core/Util';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { GetMarketPayForOtherByPOI } from '@/service/ServiceMarketPayment';
+import { PressRow } from '@/widget/row/PressRow';
+import { ThemeStyle } from '@/widget/theme';
+import { ZText } from '@/widget/ZText';
 
 const { UserMarketPaymentType_PayForOther: payForOther, UserMarketPaymentType_PayTogether } =
   UserMarketPaymentType;

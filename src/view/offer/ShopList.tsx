@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { ServiceEvents } from '../../core/events';
-import { Util } from '../../core/Util';
-import { NavigationService } from '../../navigation/NavigationService';
-import { findUserPlace } from '../../service/findUserPlace';
-import { type GetShopList, ServiceMarketPayment } from '../../service/ServiceMarketPayment';
-import { SearchHeader } from '../../widget/form/SearchHeader';
-import { ListNotice } from '../../widget/list/ListNotice';
-import { RefreshState } from '../../widget/list/RefreshState';
-import { usePagedList } from '../../widget/list/usePagedList';
-import { ZFlatList } from '../../widget/list/ZFlatList';
-import { PageContainer } from '../../widget/page/PageContainer';
-import { shopPicture } from '../../widget/picture/shopPicture';
-import { PressRow } from '../../widget/row/PressRow';
-import { groundColor } from '../../widget/theme';
-import { ZSplitLine } from '../../widget/ZSplitLine';
-import { ZText } from '../../widget/ZText';
+import { ServiceEvents } from '@/core/events';
+import { Util } from '@/core/Util';
+import { NavigationService } from '@/navigation/NavigationService';
+import { type GetShopList, ServiceMarketPayment } from '@/service/ServiceMarketPayment';
+import { findUserPlace } from '@/service/session/findUserPlace';
+import { SearchHeader } from '@/widget/form/SearchHeader';
+import { ListNotice } from '@/widget/list/ListNotice';
+import { RefreshState } from '@/widget/list/RefreshState';
+import { usePagedList } from '@/widget/list/usePagedList';
+import { ZFlatList } from '@/widget/list/ZFlatList';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { shopPicture } from '@/widget/picture/shopPicture';
+import { PressRow } from '@/widget/row/PressRow';
+import { groundColor } from '@/widget/theme';
+import { ZSplitLine } from '@/widget/ZSplitLine';
+import { ZText } from '@/widget/ZText';
 
 /** The shops around the user where somebody offers to pay for others or to share a bill. */
 export default function ShopList() {

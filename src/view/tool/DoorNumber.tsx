@@ -1,4 +1,4 @@
-import { PlaceholderPage } from '../../widget/page/PlaceholderPage';
+import { PlaceholderPage } from '@/widget/page/PlaceholderPage';
 
 export default function DoorNumber() {
   return <PlaceholderPage text="门牌号" />;

@@ -1,5 +1,5 @@
-import { NavigationService } from '../../navigation/NavigationService';
-import { PlaceholderPage } from '../../widget/page/PlaceholderPage';
+import { NavigationService } from '@/navigation/NavigationService';
+import { PlaceholderPage } from '@/widget/page/PlaceholderPage';
 
 export default function Integral() {
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { type ShownAlert, showAlertEvent } from '../../platform/alert';
+import { type ShownAlert, showAlertEvent } from '@/platform/alert';
 import { useAppEvent } from '../useAppEvent';
 import { ZText } from '../ZText';
 import { DialogBox } from './DialogBox';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { MineStorage } from '../../core/featureStorage';
-import { NavigationService } from '../../navigation/NavigationService';
+import { MineStorage } from '@/core/featureStorage';
+import { NavigationService } from '@/navigation/NavigationService';
 import { ZText } from '../ZText';
 import { DialogBox } from './DialogBox';
 import { ModalBase } from './ModalBase';

@@ -1,6 +1,6 @@
 import { Fragment, type ReactElement, useRef, useState } from 'react';
 
-import { AppEvents } from '../../core/events';
+import { AppEvents } from '@/core/events';
 import { useAppEvent } from '../useAppEvent';
 
 type Answer<T> = (answer: T) => void;

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 
-import { onBackKey } from '../../core/layers';
+import { onBackKey } from '@/core/layers';
 import { ModalWindow } from './ModalWindow';
 
 interface ModalLayerProps {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Modal, type ModalProps, Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
-import { hasLayers } from '../../core/layers';
+import { hasLayers } from '@/core/layers';
 import { edges } from '../page/edges';
 import { useKeyboardHeight } from '../useKeyboardHeight';
 

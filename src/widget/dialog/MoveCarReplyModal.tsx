@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { EventNames, toast } from '../../core/events';
-import { BaseMessage } from '../../core/pushMessages';
-import { MoveCarAnswer, ServiceAppMoveCar } from '../../service/ServiceAppMoveCar';
+import { EventNames, toast } from '@/core/events';
+import { BaseMessage } from '@/core/pushMessages';
+import { MoveCarAnswer, ServiceAppMoveCar } from '@/service/ServiceAppMoveCar';
 import { Button } from '../Button';
 import { RadioButtonGroup } from '../form/RadioButtonGroup';
 import { submitOnce } from '../form/submitOnce';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { FeedbackEvents } from '../../core/events';
-import type { PictureSource } from '../../platform/ImagePicker';
+import { FeedbackEvents } from '@/core/events';
+import type { PictureSource } from '@/platform/ImagePicker';
 import { useAppEvent } from '../useAppEvent';
 import { ActionSheet } from './ActionSheet';
 

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { Util } from '../../core/Util';
+import { Util } from '@/core/Util';
 import { edges } from '../page/edges';
 import { ThemeStyle } from '../theme';
 import { ZText } from '../ZText';

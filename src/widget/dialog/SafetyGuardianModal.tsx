@@ -1,8 +1,8 @@
 import { type Ref, useEffect, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { AppEvents, EventNames } from '../../core/events';
-import { GuardianStorage } from '../../core/featureStorage';
+import { AppEvents, EventNames } from '@/core/events';
+import { GuardianStorage } from '@/core/featureStorage';
 import { ImageButton } from '../ImageButton';
 import { WidgetIcons } from '../picture/WidgetIcons';
 import { groundColor, ThemeStyle } from '../theme';

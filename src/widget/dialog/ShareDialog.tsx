@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { ImageRoots } from '../../core/config';
-import { showAlert } from '../../platform/alert';
+import { ImageRoots } from '@/core/config';
+import { showAlert } from '@/platform/alert';
 import { edges } from '../page/edges';
 import { ZSplitLine } from '../ZSplitLine';
 import { ZText } from '../ZText';

@@ -1,5 +1,5 @@
-import { FeedbackEvents } from '../../core/events';
-import { Util } from '../../core/Util';
+import { FeedbackEvents } from '@/core/events';
+import { Util } from '@/core/Util';
 import { Toast } from './Toast';
 
 /** Shows what `toast` tells, clear of the home indicator of phones without a home button. */

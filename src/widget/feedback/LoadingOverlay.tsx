@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { FeedbackEvents } from '../../core/events';
+import { FeedbackEvents } from '@/core/events';
 import { useAppEvent } from '../useAppEvent';
 import { ZText } from '../ZText';
 import { LoadingSpinner } from './LoadingSpinner';

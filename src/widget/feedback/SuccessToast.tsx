@@ -1,7 +1,7 @@
-import { FeedbackEvents } from '../../core/events';
+import { FeedbackEvents } from '@/core/events';
 import { Toast } from './Toast';
 
-/** Shows what `toastSuccess` tells. */
+/** Shows what `toastLow` tells. */
 export function SuccessToast() {
   return <Toast event={FeedbackEvents.eventCommonSuccess} />;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { toast } from '../../core/events';
+import { toast } from '@/core/events';
 import { BottomPopDialog } from '../dialog/BottomPopDialog';
 import { ConfirmSheet } from '../dialog/Sheet';
 import { Wheel, Wheels } from './Wheel';

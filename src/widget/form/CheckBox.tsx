@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { Image, type ImageStyle, Pressable, type StyleProp, StyleSheet } from 'react-native';
 
-import { ImageRoots } from '../../core/config';
+import { ImageRoots } from '@/core/config';
 import { useFollowed } from '../useFollowed';
 
 export interface CheckBoxHandle {

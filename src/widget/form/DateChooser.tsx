@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ImageRoots } from '../../core/config';
-import { Util } from '../../core/Util';
+import { ImageRoots } from '@/core/config';
+import { Util } from '@/core/Util';
 import { BottomPopDialog } from '../dialog/BottomPopDialog';
 import { ConfirmSheet, Sheet } from '../dialog/Sheet';
 import { ImageButton } from '../ImageButton';

@@ -18,7 +18,7 @@ export function NearbySearchBar({ placeholder = '搜索附近优惠', style }: N
   );
 }
 
-const magnifier = require('../../../assets/commonimage/search.png');
+const magnifier = require('@assets/icons/common/search.png');
 
 const styles = StyleSheet.create({
   box: {

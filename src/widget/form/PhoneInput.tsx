@@ -1,6 +1,6 @@
 import { type ImageSourcePropType, StyleSheet } from 'react-native';
 
-import { showAlert } from '../../platform/alert';
+import { showAlert } from '@/platform/alert';
 import { ImageButton } from '../ImageButton';
 import { WidgetIcons } from '../picture/WidgetIcons';
 import { InputRow, type InputRowProps } from './InputRow';

@@ -4,14 +4,14 @@ import { act } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
-import { AppEvents, FeedbackEvents } from '../../core/events';
-import { ResponseTexts } from '../../core/records';
-import type { PickedPicture } from '../../platform/ImagePicker';
+import { AppEvents, FeedbackEvents } from '@/core/events';
+import { ResponseTexts } from '@/core/records';
+import type { PickedPicture } from '@/platform/ImagePicker';
 import { PhotoPickerGrid } from './PhotoPickerGrid';
 import { useUploadedPictures } from './useUploadedPictures';
 
 const picker = vi.hoisted(() => ({ pick: (_picture: object) => {} }));
-vi.mock('../../platform/ImagePicker', () => ({
+vi.mock('@/platform/ImagePicker', () => ({
   showImagePicker: (callback: typeof picker.pick) => {
     picker.pick = callback;
   },

@@ -1,11 +1,11 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { ImageRoots } from '../../core/config';
-import { Util } from '../../core/Util';
-import { NavigationService } from '../../navigation/NavigationService';
-import { type PickedPicture, showImagePicker } from '../../platform/ImagePicker';
-import { DefaultImages } from '../../service/ImageUrl';
+import { ImageRoots } from '@/core/config';
+import { Util } from '@/core/Util';
+import { NavigationService } from '@/navigation/NavigationService';
+import { type PickedPicture, showImagePicker } from '@/platform/ImagePicker';
+import { DefaultImages } from '@/service/ImageUrl';
 import { ImageButton } from '../ImageButton';
 
 /** A picture's address, or one that was just picked. */

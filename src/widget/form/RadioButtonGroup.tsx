@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { ImageRoots } from '../../core/config';
+import { ImageRoots } from '@/core/config';
 import { ZText } from '../ZText';
 
 export interface RadioButtonGroupHandle {

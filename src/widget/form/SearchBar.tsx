@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, type TextInputProps, View } from 'react-native';
 
-import { ImageRoots } from '../../core/config';
+import { ImageRoots } from '@/core/config';
 import { groundColor } from '../theme';
 import { ZTextInput } from './ZTextInput';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { NavigationService } from '../../navigation/NavigationService';
+import { NavigationService } from '@/navigation/NavigationService';
 import { HeaderButton } from '../page/HeaderButton';
 import { WhiteNavigationOptions } from '../page/navigationOptions';
 import { useHeader } from '../page/useHeader';

@@ -1,6 +1,6 @@
 import { StyleSheet, type TextInputProps, View } from 'react-native';
 
-import { toast } from '../../core/events';
+import { toast } from '@/core/events';
 import { ZText } from '../ZText';
 import { ZTextInput } from './ZTextInput';
 

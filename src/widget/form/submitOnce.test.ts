@@ -1,6 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
 import { expect, test, vi } from 'vitest';
-import { NavigationService } from '../../navigation/NavigationService';
+import { NavigationService } from '@/navigation/NavigationService';
 import { submitOnce } from './submitOnce';
 
 const saved = { success: true };

@@ -1,5 +1,5 @@
-import { AppEvents, toastSuccess, withLoading } from '../../core/events';
-import { NavigationService } from '../../navigation/NavigationService';
+import { AppEvents, toastLow, withLoading } from '@/core/events';
+import { NavigationService } from '@/navigation/NavigationService';
 
 interface AfterSubmit {
   /** Told when the submission has succeeded. */
@@ -30,7 +30,7 @@ export async function submitOnce<Reply>(
   try {
     const reply = await withLoading(submit, after.loading);
     if (isRefused(reply)) return undefined;
-    toastSuccess(after.toast);
+    toastLow(after.toast);
     if (after.event) AppEvents.emit(after.event, after.payload);
     // Whoever has gone back meanwhile loses no further screen.
     const open = topScreens(after.back);

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 
-import { toast } from '../../core/events';
-import type { BaseResponse } from '../../core/records';
-import type { PickedPicture } from '../../platform/ImagePicker';
+import { toast } from '@/core/events';
+import type { BaseResponse } from '@/core/records';
+import type { PickedPicture } from '@/platform/ImagePicker';
 import type { Photo, PhotoPickerGridHandle } from './PhotoPickerGrid';
 
 interface Tile {

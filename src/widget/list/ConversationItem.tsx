@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { ImageRoots } from '../../core/config';
-import { NavigationService } from '../../navigation/NavigationService';
-import { showChat } from '../../navigation/openChat';
-import type { ChatObject } from '../../service/chatRecords';
-import { summaryOf } from '../../service/conversationRows';
-import { ServiceIM } from '../../service/ServiceIM';
-import { TIMDefines } from '../../service/TIMDefines';
+import { ImageRoots } from '@/core/config';
+import { NavigationService } from '@/navigation/NavigationService';
+import { showChat } from '@/navigation/openChat';
+import type { ChatObject } from '@/service/im/chatRecords';
+import { summaryOf } from '@/service/im/conversationRows';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { TIMDefines } from '@/service/im/TIMDefines';
 import { Avatar } from '../people/Avatar';
 import { PressRow } from '../row/PressRow';
 import { ZText } from '../ZText';

@@ -1,4 +1,4 @@
-import { ListLength } from '../../core/Util';
+import { ListLength } from '@/core/Util';
 import { isRefreshing, RefreshState, type RefreshStateValue } from './RefreshState';
 
 /** The rows of a page, or the reply that holds them; nothing when they could not be loaded. */

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import type { ChatObject } from '../../service/chatRecords';
-import { ServiceIM } from '../../service/ServiceIM';
-import { TIMDefines } from '../../service/TIMDefines';
+import type { ChatObject } from '@/service/im/chatRecords';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { TIMDefines } from '@/service/im/TIMDefines';
 import { type Flags, flagsOf } from '../row/useConversationFlags';
 import { ZText } from '../ZText';
 import type { SwipeListHandle } from './SwipeList';

@@ -5,7 +5,7 @@ import 'leaflet/dist/leaflet.css';
 import type { DOMProps } from 'expo/dom';
 import { type DivIcon, divIcon, type Map as Leaflet, map, marker, tileLayer } from 'leaflet';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { LocationPoint } from '../../navigation/params';
+import type { LocationPoint } from '@/navigation/params';
 
 interface MapView extends LocationPoint {
   /** Grows with each time that the map is to move to the point. */

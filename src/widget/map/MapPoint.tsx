@@ -1,10 +1,10 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Endpoints } from '../../core/config';
-import type { LocationPoint } from '../../navigation/params';
-import { locationEngine } from '../../platform/location';
-import { StateService } from '../../platform/StateService';
+import { Endpoints } from '@/core/config';
+import type { LocationPoint } from '@/navigation/params';
+import { locationEngine } from '@/platform/location';
+import { StateService } from '@/platform/StateService';
 import LeafletMap from './LeafletMap';
 
 export interface MapPointHandle {

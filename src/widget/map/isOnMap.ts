@@ -1,4 +1,4 @@
-import type { LocationPoint } from '../../navigation/params';
+import type { LocationPoint } from '@/navigation/params';
 
 /** Maps end before the poles. Whoever sends a place may have written anything. */
 export const isOnMap = ({ latitude, longitude }: LocationPoint) =>

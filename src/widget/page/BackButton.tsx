@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { ImageRoots } from '../../core/config';
-import { NavigationService } from '../../navigation/NavigationService';
+import { ImageRoots } from '@/core/config';
+import { NavigationService } from '@/navigation/NavigationService';
 import { ImageButton } from '../ImageButton';
 
 interface BackButtonProps {

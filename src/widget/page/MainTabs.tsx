@@ -4,7 +4,7 @@ import {
 } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import type { ImageSourcePropType } from 'react-native';
-import type { Screen } from '../../navigation/stack';
+import type { Screen } from '@/navigation/stack';
 import { MainTabBar } from './MainTabBar';
 import { DefaultNavigationOptions } from './navigationOptions';
 import { TabIcon, type TabIconProps } from './TabIcon';

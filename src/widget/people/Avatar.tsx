@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
 
-import { ImageRoots } from '../../core/config';
-import { ServicePersonalInfo } from '../../service/ServicePersonalInfo';
+import { ImageRoots } from '@/core/config';
+import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 
 interface AvatarProps {
   /** The id of a head picture, or the address of any picture. */

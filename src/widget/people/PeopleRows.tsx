@@ -1,7 +1,7 @@
 import { memo, type ReactNode, useMemo, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { letterSections, nameMatches } from '../../core/letters';
+import { letterSections, nameMatches } from '@/core/letters';
 import { LetterIndex } from '../list/LetterIndex';
 import { ListNotice } from '../list/ListNotice';
 import { RefreshState, type RefreshStateValue } from '../list/RefreshState';

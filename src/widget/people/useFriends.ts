@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 
-import { ServiceEvents } from '../../core/events';
-import { displayName, loadBlackIds } from '../../service/relations';
-import type { GetFriendListData } from '../../service/ServiceFriends';
-import { ServiceIM } from '../../service/ServiceIM';
+import { ServiceEvents } from '@/core/events';
+import { displayName, loadBlackIds } from '@/service/im/relations';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import type { GetFriendListData } from '@/service/ServiceFriends';
 import { usePagedList } from '../list/usePagedList';
 import { useAppEvent } from '../useAppEvent';
 import type { ListedPerson } from './PeopleRows';

@@ -1,6 +1,6 @@
 import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 
-import { ImageRoots } from '../../core/config';
+import { ImageRoots } from '@/core/config';
 import { ImageButton, type ImageButtonProps } from '../ImageButton';
 
 interface CornerMarkImageButtonProps extends ImageButtonProps {

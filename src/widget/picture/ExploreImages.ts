@@ -1,28 +1,28 @@
 import type { ImageSourcePropType } from 'react-native';
-import { ImageRoots } from '../../core/config';
+import { ImageRoots } from '@/core/config';
 
 const remote = (name: string) => ({ uri: ImageRoots.EXPLORE_ICON + name });
 
-const remove = require('../../view/icon/explore/Delete.png');
-const like = require('../../view/icon/explore/like.png');
-const liked = require('../../view/icon/explore/liked.png');
-const comment = require('../../view/icon/explore/comment.png');
-const question = require('../../view/icon/explore/question.png');
-const certified = require('../../view/icon/mine/authentication.png');
+const remove = require('@assets/icons/explore/Delete.png');
+const like = require('@assets/icons/explore/like.png');
+const liked = require('@assets/icons/explore/liked.png');
+const comment = require('@assets/icons/explore/comment.png');
+const question = require('@assets/icons/explore/question.png');
+const certified = require('@assets/icons/mine/authentication.png');
 
-const ball1 = require('../../view/icon/explore/ball1.png');
-const burst1 = require('../../view/icon/explore/explodeV1.gif');
+const ball1 = require('@assets/icons/explore/ball1.png');
+const burst1 = require('@assets/icons/explore/explodeV1.gif');
 
 /** The pictures of scanning, claims, certification, comments and the guardian, by what they are for. */
 export const ExploreImages = {
-  house: require('../../view/icon/explore/index.png'),
-  addPic: require('../../view/icon/explore/addPic.png'),
-  addPicBig: require('../../view/icon/explore/addPicBig.png'),
-  addPicCamera: require('../../view/icon/explore/addPicCamera.png'),
-  arrow: require('../../view/icon/explore/arrow.png'),
-  subscribe: require('../../view/icon/explore/subscribe.png'),
-  chaDeleteIcon: require('../../view/icon/explore/chaDeleteIcon.png'),
-  crying: require('../../view/icon/explore/crying.png'),
+  house: require('@assets/icons/explore/index.png'),
+  addPic: require('@assets/icons/explore/addPic.png'),
+  addPicBig: require('@assets/icons/explore/addPicBig.png'),
+  addPicCamera: require('@assets/icons/explore/addPicCamera.png'),
+  arrow: require('@assets/icons/explore/arrow.png'),
+  subscribe: require('@assets/icons/explore/subscribe.png'),
+  chaDeleteIcon: require('@assets/icons/explore/chaDeleteIcon.png'),
+  crying: require('@assets/icons/explore/crying.png'),
   select: remote('button02.png'),
   noselect: remote('button.png'),
 
@@ -38,68 +38,68 @@ export const ExploreImages = {
   scancomment: comment,
   childQuestion: question,
   claimquestion: question,
-  claimanswer: require('../../view/icon/explore/answer.png'),
-  scanphoto: require('../../view/icon/explore/photo.png'),
+  claimanswer: require('@assets/icons/explore/answer.png'),
+  scanphoto: require('@assets/icons/explore/photo.png'),
 
-  claimCompany: require('../../view/icon/mine/company.png'),
-  claimTax: require('../../view/icon/mine/tax.png'),
+  claimCompany: require('@assets/icons/mine/company.png'),
+  claimTax: require('@assets/icons/mine/tax.png'),
   claimAuthentication: certified,
   claimauthentication: certified,
-  claimBusinessHour: require('../../view/icon/mine/businessHour.png'),
-  claimRecruiting: require('../../view/icon/mine/recruiting.png'),
-  claimAdvertisement: require('../../view/icon/mine/advertisement.png'),
-  claimaddress: require('../../view/icon/mine/address.png'),
-  claimhouseOwner: require('../../view/icon/mine/houseOwner.png'),
-  claimhouseForRent: require('../../view/icon/mine/houseForRent.png'),
-  claimbusying: require('../../view/icon/mine/busying.png'),
-  claimactivity: require('../../view/icon/mine/activity.png'),
-  claimpet: require('../../view/icon/mine/pet.png'),
-  claimphoto: require('../../view/icon/mine/photo.png'),
-  claimcontactMan: require('../../view/icon/mine/contactMan.png'),
-  claimarchive: require('../../view/icon/mine/archive.png'),
-  claimsurgery: require('../../view/icon/mine/surgery.png'),
-  claimcarBrand: require('../../view/icon/mine/carBrand.png'),
-  claimfamily: require('../../view/icon/mine/family.png'),
+  claimBusinessHour: require('@assets/icons/mine/businessHour.png'),
+  claimRecruiting: require('@assets/icons/mine/recruiting.png'),
+  claimAdvertisement: require('@assets/icons/mine/advertisement.png'),
+  claimaddress: require('@assets/icons/mine/address.png'),
+  claimhouseOwner: require('@assets/icons/mine/houseOwner.png'),
+  claimhouseForRent: require('@assets/icons/mine/houseForRent.png'),
+  claimbusying: require('@assets/icons/mine/busying.png'),
+  claimactivity: require('@assets/icons/mine/activity.png'),
+  claimpet: require('@assets/icons/mine/pet.png'),
+  claimphoto: require('@assets/icons/mine/photo.png'),
+  claimcontactMan: require('@assets/icons/mine/contactMan.png'),
+  claimarchive: require('@assets/icons/mine/archive.png'),
+  claimsurgery: require('@assets/icons/mine/surgery.png'),
+  claimcarBrand: require('@assets/icons/mine/carBrand.png'),
+  claimfamily: require('@assets/icons/mine/family.png'),
 
-  claimUncertified: require('../../view/icon/explore/claimUncertified.png'),
-  claimCertifying: require('../../view/icon/explore/claimCertifying.png'),
-  claimCertifyFailed: require('../../view/icon/explore/claimCertifyFailed.png'),
-  claimCertifySuccess: require('../../view/icon/explore/claimCertifySuccess.png'),
+  claimUncertified: require('@assets/icons/explore/claimUncertified.png'),
+  claimCertifying: require('@assets/icons/explore/claimCertifying.png'),
+  claimCertifyFailed: require('@assets/icons/explore/claimCertifyFailed.png'),
+  claimCertifySuccess: require('@assets/icons/explore/claimCertifySuccess.png'),
 
-  goodListcarOwner: require('../../view/icon/explore/carOwner.png'),
-  goodListchat: require('../../view/icon/explore/chat.png'),
-  goodListleaveMessage: require('../../view/icon/explore/leaveMessage.png'),
-  goodListmoveCar: require('../../view/icon/explore/moveCar.png'),
-  goodListhealthKeeper: require('../../view/icon/explore/healthKeeper.png'),
-  goodListhealthKeeperGrey: require('../../view/icon/explore/healthKeeperGrey.png'),
-  goodListambulance: require('../../view/icon/explore/ambulance.png'),
-  goodListambulanceGrey: require('../../view/icon/explore/ambulanceGrey.png'),
-  goodListambulanceWhite: require('../../view/icon/explore/ambulanceWhite.png'),
-  goodListpolice: require('../../view/icon/explore/police.png'),
-  goodListpoliceGrey: require('../../view/icon/explore/policeGrey.png'),
-  goodListpoliceWhite: require('../../view/icon/explore/policeWhite.png'),
+  goodListcarOwner: require('@assets/icons/explore/carOwner.png'),
+  goodListchat: require('@assets/icons/explore/chat.png'),
+  goodListleaveMessage: require('@assets/icons/explore/leaveMessage.png'),
+  goodListmoveCar: require('@assets/icons/explore/moveCar.png'),
+  goodListhealthKeeper: require('@assets/icons/explore/healthKeeper.png'),
+  goodListhealthKeeperGrey: require('@assets/icons/explore/healthKeeperGrey.png'),
+  goodListambulance: require('@assets/icons/explore/ambulance.png'),
+  goodListambulanceGrey: require('@assets/icons/explore/ambulanceGrey.png'),
+  goodListambulanceWhite: require('@assets/icons/explore/ambulanceWhite.png'),
+  goodListpolice: require('@assets/icons/explore/police.png'),
+  goodListpoliceGrey: require('@assets/icons/explore/policeGrey.png'),
+  goodListpoliceWhite: require('@assets/icons/explore/policeWhite.png'),
 
-  historyRecord: require('../../view/icon/explore/historyRecord.png'),
-  healthyFile: require('../../view/icon/explore/healthyFile.png'),
-  guardian: require('../../view/icon/explore/guardian.png'),
-  Locked: require('../../view/icon/explore/Locked.png'),
-  Unlock: require('../../view/icon/explore/Unlock.png'),
-  protectIcon: require('../../view/icon/explore/protectIcon.png'),
-  protectIconV2: require('../../view/icon/explore/protectIconV2.png'),
-  protectIconGrey: require('../../view/icon/explore/protectIconGrey.png'),
-  noneFamilyInfo: require('../../view/icon/explore/noneFamilyInfo.png'),
-  noneHealthfileInfo: require('../../view/icon/explore/noneHealtyfileInfo.png'),
-  greenCycle: require('../../view/icon/explore/greenCycle.png'),
-  redCycle: require('../../view/icon/explore/redCycle.png'),
+  historyRecord: require('@assets/icons/explore/historyRecord.png'),
+  healthyFile: require('@assets/icons/explore/healthyFile.png'),
+  guardian: require('@assets/icons/explore/guardian.png'),
+  Locked: require('@assets/icons/explore/Locked.png'),
+  Unlock: require('@assets/icons/explore/Unlock.png'),
+  protectIcon: require('@assets/icons/explore/protectIcon.png'),
+  protectIconV2: require('@assets/icons/explore/protectIconV2.png'),
+  protectIconGrey: require('@assets/icons/explore/protectIconGrey.png'),
+  noneFamilyInfo: require('@assets/icons/explore/noneFamilyInfo.png'),
+  noneHealthfileInfo: require('@assets/icons/explore/noneHealtyfileInfo.png'),
+  greenCycle: require('@assets/icons/explore/greenCycle.png'),
+  redCycle: require('@assets/icons/explore/redCycle.png'),
 
-  idCardFront: require('../../view/icon/explore/idCardFrontV2.png'),
-  idCardBack: require('../../view/icon/explore/idCardBackV2.png'),
-  idCardWithHand: require('../../view/icon/explore/idCardWithHand.png'),
-  vehicleLicense: require('../../view/icon/explore/vehicleLicenseV2.png'),
-  driveLicense: require('../../view/icon/explore/driveLicenseV2.png'),
-  houseCertification: require('../../view/icon/explore/houseCertification.png'),
-  companyCertification: require('../../view/icon/explore/companyCertification.png'),
-  selfieWithCertification: require('../../view/icon/explore/selfieWithCertification.png'),
+  idCardFront: require('@assets/icons/explore/idCardFrontV2.png'),
+  idCardBack: require('@assets/icons/explore/idCardBackV2.png'),
+  idCardWithHand: require('@assets/icons/explore/idCardWithHand.png'),
+  vehicleLicense: require('@assets/icons/explore/vehicleLicenseV2.png'),
+  driveLicense: require('@assets/icons/explore/driveLicenseV2.png'),
+  houseCertification: require('@assets/icons/explore/houseCertification.png'),
+  companyCertification: require('@assets/icons/explore/companyCertification.png'),
+  selfieWithCertification: require('@assets/icons/explore/selfieWithCertification.png'),
 
   commonGoodIcon: remote('exploreGoodsName.png'),
   commonBookIcon: remote('book.png'),
@@ -114,16 +114,16 @@ export const ExploreImages = {
   /** Six crystal balls; the fourth looks and bursts like the first. */
   advertisement: [
     ball1,
-    require('../../view/icon/explore/ball2.png'),
-    require('../../view/icon/explore/ball3.png'),
+    require('@assets/icons/explore/ball2.png'),
+    require('@assets/icons/explore/ball3.png'),
     ball1,
-    require('../../view/icon/explore/ball4.png'),
-    require('../../view/icon/explore/ball5.png'),
+    require('@assets/icons/explore/ball4.png'),
+    require('@assets/icons/explore/ball5.png'),
   ] as ImageSourcePropType[],
   explodeGif1: burst1,
-  explodeGif2: require('../../view/icon/explore/explodeV2.gif'),
-  explodeGif3: require('../../view/icon/explore/explodeV3.gif'),
+  explodeGif2: require('@assets/icons/explore/explodeV2.gif'),
+  explodeGif3: require('@assets/icons/explore/explodeV3.gif'),
   explodeGif4: burst1,
-  explodeGif5: require('../../view/icon/explore/explodeV4.gif'),
-  explodeGif6: require('../../view/icon/explore/explodeV5.gif'),
+  explodeGif5: require('@assets/icons/explore/explodeV4.gif'),
+  explodeGif6: require('@assets/icons/explore/explodeV5.gif'),
 };

@@ -1,5 +1,5 @@
-import { ImageRoots } from '../../core/config';
-import { Util } from '../../core/Util';
+import { ImageRoots } from '@/core/config';
+import { Util } from '@/core/Util';
 
 /** The logo of a shop. Those without one take turns between two pictures, by their place in a list. */
 export const shopPicture = (name: string, at = 0) =>

@@ -22,7 +22,7 @@ export function ArrowRow({ title, tips, image = arrow, onPress }: ArrowRowProps)
   );
 }
 
-const arrow = require('../../view/icon/explore/next.png');
+const arrow = require('@assets/icons/explore/next.png');
 
 const styles = StyleSheet.create({
   row: { minHeight: 50, paddingVertical: 10, paddingHorizontal: 15 },

@@ -1,8 +1,8 @@
 import { Image, StyleSheet } from 'react-native';
 
-import { ImageRoots } from '../../core/config';
-import { Util } from '../../core/Util';
-import { ServicePersonalInfo } from '../../service/ServicePersonalInfo';
+import { ImageRoots } from '@/core/config';
+import { Util } from '@/core/Util';
+import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 import { ZText } from '../ZText';
 import { PressRow } from './PressRow';
 

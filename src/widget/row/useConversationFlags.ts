@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 
-import type { ChatObject } from '../../service/chatRecords';
-import { ServiceIM } from '../../service/ServiceIM';
-import { TIMDefines } from '../../service/TIMDefines';
+import type { ChatObject } from '@/service/im/chatRecords';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { TIMDefines } from '@/service/im/TIMDefines';
 
 export type Flags = Pick<ChatObject, 'isTop' | 'isShield'>;
 

@@ -1,4 +1,4 @@
-import { entries, textEntry } from '../../../core/storage';
+import { entries, textEntry } from '@/core/storage';
 
 /** The last commodity card and the last order card that the user sent in any chat, by their ids. */
 export const ChatCustomStorage = entries({

@@ -1,10 +1,10 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
-import { toast } from '../../../core/events';
-import { textEntry } from '../../../core/storage';
-import { AccessRight } from '../../../platform/AccessRight';
-import { type OutgoingItem, SendImageObject, SendTextObject } from '../../../service/chatRecords';
-import { ServiceIM } from '../../../service/ServiceIM';
+import { toast } from '@/core/events';
+import { textEntry } from '@/core/storage';
+import { AccessRight } from '@/platform/AccessRight';
+import { type OutgoingItem, SendImageObject, SendTextObject } from '@/service/im/chatRecords';
+import { ServiceIM } from '@/service/im/ServiceIM';
 import { ChatMenu } from './ChatMenu';
 import { HoldToTalk, type RecorderAction } from './HoldToTalk';
 import { MessageBar, type MessageBarHandle } from './MessageBar';

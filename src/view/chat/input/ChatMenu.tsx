@@ -1,11 +1,11 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 
-import { ImageRoots } from '../../../core/config';
-import { ServiceEvents } from '../../../core/events';
-import { NavigationService } from '../../../navigation/NavigationService';
-import { type PickedPicture, showImagePicker } from '../../../platform/ImagePicker';
-import { BusinessCardMessage, type CustomMessage } from '../../../service/customMessages';
-import { useAppEvent } from '../../../widget/useAppEvent';
+import { ImageRoots } from '@/core/config';
+import { ServiceEvents } from '@/core/events';
+import { NavigationService } from '@/navigation/NavigationService';
+import { type PickedPicture, showImagePicker } from '@/platform/ImagePicker';
+import { BusinessCardMessage, type CustomMessage } from '@/service/im/customMessages';
+import { useAppEvent } from '@/widget/useAppEvent';
 import { MenuGrid } from './MenuGrid';
 
 /** What `ServiceEvents.chooseFriendInfo` brings. */

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { EmoticonMap } from '../../../core/emoticonMap';
-import { Pager } from '../../../widget/Pager';
-import { ZText } from '../../../widget/ZText';
+import { EmoticonMap } from '@/core/emoticonMap';
+import { Pager } from '@/widget/Pager';
+import { ZText } from '@/widget/ZText';
 
 interface EmojiPanelProps {
   handleEmojiClick: (code: string) => void;

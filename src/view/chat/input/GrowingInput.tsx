@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, type TextInputProps } from 'react-native';
-import { ZTextInput } from '../../../widget/form/ZTextInput';
-import { ZText } from '../../../widget/ZText';
+import { ZTextInput } from '@/widget/form/ZTextInput';
+import { ZText } from '@/widget/ZText';
 import { useSlidingHeight } from './useSlidingHeight';
 
 const lineHeight = 20;

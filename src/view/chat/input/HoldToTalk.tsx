@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-import { ScreenDimensions } from '../../../widget/theme';
-import { ZText } from '../../../widget/ZText';
+import { ScreenDimensions } from '@/widget/theme';
+import { ZText } from '@/widget/ZText';
 
 export type RecorderAction = (isPressing: boolean, isCancelled: boolean) => void;
 

@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 
-import { ZText } from '../../../widget/ZText';
+import { ZText } from '@/widget/ZText';
 
 interface MenuGridProps {
   columns: number;

@@ -1,14 +1,14 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, View, type ViewProps } from 'react-native';
 
-import { ImageRoots } from '../../../core/config';
-import { deleteLast } from '../../../core/emoticonMap';
-import { toast } from '../../../core/events';
-import { Util } from '../../../core/Util';
-import { Button } from '../../../widget/Button';
-import { doubleTapTime } from '../../../widget/dialog/useCoverTap';
-import { ImageButton } from '../../../widget/ImageButton';
-import { useKeyboardHeight } from '../../../widget/useKeyboardHeight';
+import { ImageRoots } from '@/core/config';
+import { deleteLast } from '@/core/emoticonMap';
+import { toast } from '@/core/events';
+import { Util } from '@/core/Util';
+import { Button } from '@/widget/Button';
+import { doubleTapTime } from '@/widget/dialog/useCoverTap';
+import { ImageButton } from '@/widget/ImageButton';
+import { useKeyboardHeight } from '@/widget/useKeyboardHeight';
 import { EmojiPanel } from './EmojiPanel';
 import { GrowingInput } from './GrowingInput';
 import { useSlidingHeight } from './useSlidingHeight';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { showAlert } from '../../../platform/alert';
-import { WidgetIcons } from '../../../widget/picture/WidgetIcons';
-import { ZText } from '../../../widget/ZText';
+import { showAlert } from '@/platform/alert';
+import { WidgetIcons } from '@/widget/picture/WidgetIcons';
+import { ZText } from '@/widget/ZText';
 import { MenuGrid } from './MenuGrid';
 import { MessageBar, type MessageBarHandle } from './MessageBar';
 

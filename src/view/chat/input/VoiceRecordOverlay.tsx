@@ -2,13 +2,13 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { toast, toastSuccess } from '../../../core/events';
-import { AccessRight } from '../../../platform/AccessRight';
-import { deleteFile } from '../../../platform/localFile';
-import { useVoiceRecorder } from '../../../platform/VoiceRecorderNative';
-import { type OutgoingItem, SendSoundObject } from '../../../service/chatRecords';
-import { ScreenDimensions } from '../../../widget/theme';
-import { ZText } from '../../../widget/ZText';
+import { toast, toastLow } from '@/core/events';
+import { AccessRight } from '@/platform/AccessRight';
+import { deleteFile } from '@/platform/localFile';
+import { useVoiceRecorder } from '@/platform/VoiceRecorderNative';
+import { type OutgoingItem, SendSoundObject } from '@/service/im/chatRecords';
+import { ScreenDimensions } from '@/widget/theme';
+import { ZText } from '@/widget/ZText';
 import { ChatIcons } from '../ChatIcons';
 import type { RecorderAction } from './HoldToTalk';
 import { VoiceRecorder } from './VoiceRecorder';
@@ -59,7 +59,7 @@ export function VoiceRecordOverlay({ sendMessage, ref }: VoiceRecordOverlayProps
     const { path, time } = recording;
     if (!isCancelled && time >= 1) return sendMessage([new SendSoundObject(path, time)]);
     deleteFile(path);
-    toastSuccess(isCancelled ? '已取消' : '语音时间太短，无法识别');
+    toastLow(isCancelled ? '已取消' : '语音时间太短，无法识别');
   }
 
   useImperativeHandle(ref, () => ({

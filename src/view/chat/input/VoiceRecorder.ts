@@ -1,4 +1,4 @@
-import type { Recording } from '../../../platform/VoiceRecorderNative';
+import type { Recording } from '@/platform/VoiceRecorderNative';
 
 interface Microphone {
   start(): Promise<void>;

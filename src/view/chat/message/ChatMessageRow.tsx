@@ -5,9 +5,9 @@ import {
   imUtil,
   MessageType,
   type MessageViewEntity,
-} from '../../../service/chatRecords';
-import { SayHelloMessage } from '../../../service/customMessages';
-import { ZText } from '../../../widget/ZText';
+} from '@/service/im/chatRecords';
+import { SayHelloMessage } from '@/service/im/customMessages';
+import { ZText } from '@/widget/ZText';
 import { ChatShowMessage } from './ChatShowMessage';
 import type { CellProps } from './cell';
 import { type ChatRow, isItem } from './messageRows';

@@ -1,5 +1,5 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { ZText } from '../../../widget/ZText';
+import { ZText } from '@/widget/ZText';
 import { besideTail, type CellProps } from './cell';
 import { viewOf } from './customCards';
 

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
-import { toast } from '../../../core/events';
-import { NavigationService } from '../../../navigation/NavigationService';
-import { fileUri } from '../../../platform/fileUri';
-import type { ElemImage } from '../../../service/imRecords';
-import { TIMDefines } from '../../../service/TIMDefines';
-import { TIMNative } from '../../../service/TIMNative';
-import { ZText } from '../../../widget/ZText';
+import { toast } from '@/core/events';
+import { NavigationService } from '@/navigation/NavigationService';
+import { fileUri } from '@/platform/fileUri';
+import type { ElemImage } from '@/service/im/imRecords';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { TIMNative } from '@/service/im/TIMNative';
+import { ZText } from '@/widget/ZText';
 import { besideTail, type CellProps, squareSize } from './cell';
 
 interface LoadFailure {

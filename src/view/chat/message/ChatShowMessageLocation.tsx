@@ -1,9 +1,9 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
-import { Endpoints, SdkConfig } from '../../../core/config';
-import { machine } from '../../../core/machine';
-import { NavigationService } from '../../../navigation/NavigationService';
-import type { ElemLocation } from '../../../service/imRecords';
-import { isOnMap } from '../../../widget/map/isOnMap';
+import { Endpoints, SdkConfig } from '@/core/config';
+import { machine } from '@/core/machine';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { ElemLocation } from '@/service/im/imRecords';
+import { isOnMap } from '@/widget/map/isOnMap';
 import { besideTail, type CellProps, squareSize } from './cell';
 
 /** The address of a map with the place in its middle. */

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { withEmoji } from '../../../core/emoticonMap';
-import { ZText } from '../../../widget/ZText';
+import { withEmoji } from '@/core/emoticonMap';
+import { ZText } from '@/widget/ZText';
 import { ChatBubbleBackground } from './ChatBubbleBackground';
 import type { CellProps } from './cell';
 

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import type { MessageViewEntity } from '../../../service/chatRecords';
-import { ServiceIM } from '../../../service/ServiceIM';
-import { ScreenDimensions } from '../../../widget/theme';
-import { ZText } from '../../../widget/ZText';
+import type { MessageViewEntity } from '@/service/im/chatRecords';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { ScreenDimensions } from '@/widget/theme';
+import { ZText } from '@/widget/ZText';
 import { ChatIcons } from '../ChatIcons';
 import { ChatBubbleBackground } from './ChatBubbleBackground';
 import type { CellProps } from './cell';

@@ -1,5 +1,5 @@
-import type { MessageViewEntity } from '../../../service/chatRecords';
-import { ScreenDimensions } from '../../../widget/theme';
+import type { MessageViewEntity } from '@/service/im/chatRecords';
+import { ScreenDimensions } from '@/widget/theme';
 
 /** What the content of a message is drawn from. */
 export interface CellProps {

@@ -1,14 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { NavigationService } from '../../../navigation/NavigationService';
-import { ElemCustom, ZMessage } from '../../../service/imRecords';
-import { ServiceIM } from '../../../service/ServiceIM';
+import { NavigationService } from '@/navigation/NavigationService';
+import { ElemCustom, ZMessage } from '@/service/im/imRecords';
+import { ServiceIM } from '@/service/im/ServiceIM';
 import { viewOf } from './customCards';
 
-vi.mock('../../../service/ServiceIM', async () => {
-  const { Messages } = await import('../../../service/im/messages');
+vi.mock('@/service/im/ServiceIM', async () => {
+  const { Messages } = await import('@/service/im/messages');
   return { ServiceIM: new Messages() };
 });
-vi.mock('../../../platform/imModule', () => ({ imModule: () => ({ host: {}, events: {} }) }));
+vi.mock('@/platform/imModule', () => ({ imModule: () => ({ host: {}, events: {} }) }));
 
 beforeEach(() => void vi.spyOn(console, 'error').mockImplementation(() => {}));
 

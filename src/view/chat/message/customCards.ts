@@ -1,4 +1,5 @@
-import { NavigationService } from '../../../navigation/NavigationService';
+import { NavigationService } from '@/navigation/NavigationService';
+import { ImageUrl } from '@/service/ImageUrl';
 import {
   BusinessCardMessage,
   CommodityMessage,
@@ -7,9 +8,8 @@ import {
   OrderInfoMessage,
   UnknownMessage,
   VipCardMessage,
-} from '../../../service/customMessages';
-import { ImageUrl } from '../../../service/ImageUrl';
-import { ServiceIM } from '../../../service/ServiceIM';
+} from '@/service/im/customMessages';
+import { ServiceIM } from '@/service/im/ServiceIM';
 
 /** What a chat shows of a card, and where a tap leads. */
 interface CardView {

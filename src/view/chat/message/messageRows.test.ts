@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { MessageViewEntity } from '../../../service/chatRecords';
+import { MessageViewEntity } from '@/service/im/chatRecords';
 import { type ChatRow, isItem, mergeItems, toggleBar } from './messageRows';
 
 const minute = 60_000;

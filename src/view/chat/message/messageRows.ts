@@ -1,4 +1,4 @@
-import { imUtil, MessageViewEntity, type TimeRow } from '../../../service/chatRecords';
+import { imUtil, MessageViewEntity, type TimeRow } from '@/service/im/chatRecords';
 
 export type ChatRow = MessageViewEntity | TimeRow;
 

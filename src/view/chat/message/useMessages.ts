@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { toast, toastSuccess } from '../../../core/events';
-import { Clipboard } from '../../../platform/clipboard';
-import type { ChatObject, MessageViewEntity } from '../../../service/chatRecords';
-import type { ZMessage } from '../../../service/imRecords';
-import { ServiceIM } from '../../../service/ServiceIM';
-import { TIMDefines } from '../../../service/TIMDefines';
-import { liftQuietly } from '../../../widget/liftQuietly';
-import { useAppEvent } from '../../../widget/useAppEvent';
+import { toast, toastLow } from '@/core/events';
+import { Clipboard } from '@/platform/clipboard';
+import type { ChatObject, MessageViewEntity } from '@/service/im/chatRecords';
+import type { ZMessage } from '@/service/im/imRecords';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { liftQuietly } from '@/widget/liftQuietly';
+import { useAppEvent } from '@/widget/useAppEvent';
 import { type ChatRow, isItem, mergeItems, toggleBar } from './messageRows';
 
 const pageSize = 20;
@@ -79,7 +79,7 @@ export function useMessages(chat: ChatObject) {
       const { messageId } = item;
       toggle(item);
       const isDeleted = await ServiceIM.deleteMessage(messageId).catch(() => false);
-      toastSuccess(isDeleted ? '操作成功' : '操作失败');
+      toastLow(isDeleted ? '操作成功' : '操作失败');
       if (!isDeleted) return;
       history.current = history.current.filter((id) => id !== messageId);
       setRows((rows) => rows.filter((row) => !isItem(row) || row.messageId !== messageId));

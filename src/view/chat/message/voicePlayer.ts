@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
-import { toast } from '../../../core/events';
-import { type PlayingSound, playSound } from '../../../platform/SoundPlayer';
-import { ServiceIM } from '../../../service/ServiceIM';
+import { toast } from '@/core/events';
+import { type PlayingSound, playSound } from '@/platform/SoundPlayer';
+import { ServiceIM } from '@/service/im/ServiceIM';
 
 /** The one voice message that was asked for last, until it has been heard. */
 let current: { messageId: string; sound?: PlayingSound } | undefined;

@@ -1,9 +1,9 @@
 import { expect, it, vi } from 'vitest';
-import { ResponseText } from '../core/records';
-import { ResponseGetPersonalInfo, ServicePersonalInfo } from './ServicePersonalInfo';
+import { ResponseText } from '@/core/records';
+import { ResponseGetPersonalInfo, ServicePersonalInfo } from '../ServicePersonalInfo';
 import { copyWeChatProfile } from './weChatProfile';
 
-vi.mock('./ServiceIM', () => ({
+vi.mock('../im/ServiceIM', () => ({
   ServiceIM: { modifyProfile: vi.fn(), getSelfPersonalInfo: vi.fn() },
 }));
 

@@ -1,6 +1,6 @@
-import { toast } from '../core/events';
-import { StateService } from '../platform/StateService';
-import type { UserPlace } from './records/UserPlace';
+import { toast } from '@/core/events';
+import { StateService } from '@/platform/StateService';
+import type { UserPlace } from '../records/UserPlace';
 
 /** Where the user is. Nothing while the phone does not know; the user is told when only the address is missing. */
 export async function findUserPlace(): Promise<UserPlace | undefined> {

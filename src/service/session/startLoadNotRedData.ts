@@ -1,13 +1,13 @@
-import { LQUrl } from '../core/config';
-import { AppEvents, EventNames } from '../core/events';
-import { Util } from '../core/Util';
-import { AccessRight } from '../platform/AccessRight';
-import { pushType } from '../platform/DeviceInfo';
-import { OpenAppMarket } from '../platform/OpenAppMarket';
-import { ServiceOpenInstall } from '../platform/ServiceOpenInstall';
-import { type LocationData, StateService } from '../platform/StateService';
-import { fillPlace } from './records/DetailedPlace';
-import { RequestGetPushMessageNotReadCount, ServicePushMessage } from './ServicePushMessage';
+import { LQUrl } from '@/core/config';
+import { AppEvents, EventNames } from '@/core/events';
+import { Util } from '@/core/Util';
+import { AccessRight } from '@/platform/AccessRight';
+import { pushType } from '@/platform/DeviceInfo';
+import { OpenAppMarket } from '@/platform/OpenAppMarket';
+import { ServiceOpenInstall } from '@/platform/ServiceOpenInstall';
+import { type LocationData, StateService } from '@/platform/StateService';
+import { fillPlace } from '../records/DetailedPlace';
+import { RequestGetPushMessageNotReadCount, ServicePushMessage } from '../ServicePushMessage';
 
 const repeatDelay = 600_000;
 /** A question for the right to locate that nobody answers must not hold up the unread count. */

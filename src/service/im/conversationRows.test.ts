@@ -13,12 +13,12 @@ import {
 import { TIMDefines } from './TIMDefines';
 
 vi.mock('./ServiceIM', async () => {
-  const { Messages } = await import('./im/messages');
+  const { Messages } = await import('./messages');
   const engine = new Messages();
   engine.friendList = [{ friend_id: 'kai', nick_name: '阿凯' }] as typeof engine.friendList;
   return { ServiceIM: engine };
 });
-vi.mock('../platform/imModule', () => ({ imModule: () => ({ host: {}, events: {} }) }));
+vi.mock('@/platform/imModule', () => ({ imModule: () => ({ host: {}, events: {} }) }));
 
 const { C2C, MEET } = TIMDefines.TIMConversationType;
 

@@ -1,6 +1,6 @@
-import { LQUrl, SdkConfig } from '../core/config';
-import { machine } from '../core/machine';
-import { imModule } from '../platform/imModule';
+import { LQUrl, SdkConfig } from '@/core/config';
+import { machine } from '@/core/machine';
+import { imModule } from '@/platform/imModule';
 import type {
   OfflinePushSettings,
   TIMElem,

@@ -1,30 +1,30 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { LQUrl } from '../core/config';
-import { AppEvents, EventNames } from '../core/events';
-import { machine } from '../core/machine';
-import { LocationData, StateService } from '../platform/StateService';
+import { LQUrl } from '@/core/config';
+import { AppEvents, EventNames } from '@/core/events';
+import { machine } from '@/core/machine';
+import { LocationData, StateService } from '@/platform/StateService';
 import {
   RequestGetPushMessageNotReadCount,
   ResponseGetPushMessageNotReadCount,
   ServicePushMessage,
-} from './ServicePushMessage';
+} from '../ServicePushMessage';
 import { startLoadNotRedData } from './startLoadNotRedData';
 
 const right = vi.hoisted(() => ({ isGranted: true }));
-vi.mock('../platform/AccessRight', () => ({
+vi.mock('@/platform/AccessRight', () => ({
   AccessRight: { accessRightCheck: async () => right.isGranted },
 }));
-vi.mock('../platform/StateService', () => ({
+vi.mock('@/platform/StateService', () => ({
   LocationData: class {},
   StateService: { getLocationData: vi.fn() },
 }));
-vi.mock('../platform/OpenAppMarket', () => ({
+vi.mock('@/platform/OpenAppMarket', () => ({
   OpenAppMarket: { getAppVersion: async () => '1.2' },
 }));
-vi.mock('../platform/ServiceOpenInstall', () => ({
+vi.mock('@/platform/ServiceOpenInstall', () => ({
   ServiceOpenInstall: { getInstall: async () => ({ shareCode: 'friend' }) },
 }));
-vi.mock('../platform/DeviceInfo', () => ({ pushType: () => machine.os }));
+vi.mock('@/platform/DeviceInfo', () => ({ pushType: () => machine.os }));
 
 const ask = vi.spyOn(ServicePushMessage.prototype, 'callGetMessageNotReadCount');
 const place = vi.mocked(StateService.getLocationData);

@@ -1,4 +1,4 @@
-import { getFormatDateStr } from '../core/dateFormat';
+import { getFormatDateStr } from '@/core/dateFormat';
 import type { CustomMessage } from './customMessages';
 import {
   type ElemFile,

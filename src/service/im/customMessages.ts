@@ -1,4 +1,4 @@
-import { type Class, readRecord } from '../core/records';
+import { type Class, readRecord } from '@/core/records';
 import { TIMDefines } from './TIMDefines';
 
 const { CUSTOM, TIMMessageType } = TIMDefines;

@@ -1,7 +1,7 @@
-import { AppEvents, ServiceEvents } from '../core/events';
-import { EntityCheck } from '../core/records';
-import { ServiceIM } from './ServiceIM';
-import { RequestSavePersonalInfo, ServicePersonalInfo } from './ServicePersonalInfo';
+import { AppEvents, ServiceEvents } from '@/core/events';
+import { EntityCheck } from '@/core/records';
+import { ServiceIM } from '../im/ServiceIM';
+import { RequestSavePersonalInfo, ServicePersonalInfo } from '../ServicePersonalInfo';
 
 interface WeChatProfile {
   /** The address of the head picture. */

@@ -1,5 +1,5 @@
-import { machine } from '../core/machine';
-import { type Class, EntityCheck } from '../core/records';
+import { machine } from '@/core/machine';
+import { type Class, EntityCheck } from '@/core/records';
 import {
   ElemCustom,
   ElemFile,
@@ -11,10 +11,10 @@ import {
   ZElemImageObject,
   ZMessage,
   ZUserProfile,
-} from '../platform/imModule/records';
+} from '@/platform/imModule/records';
 
-export { MessageStatus } from '../platform/imModule/kinds';
-export * from '../platform/imModule/records';
+export { MessageStatus } from '@/platform/imModule/kinds';
+export * from '@/platform/imModule/records';
 
 type Raw = Record<string, unknown>;
 

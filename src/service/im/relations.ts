@@ -1,6 +1,6 @@
-import { type GetFriendListData, ServiceFriends } from './ServiceFriends';
+import { type GetFriendListData, ServiceFriends } from '../ServiceFriends';
+import { ServiceUserBlackList } from '../ServiceUserBlackList';
 import { ServiceIM } from './ServiceIM';
-import { ServiceUserBlackList } from './ServiceUserBlackList';
 import { TIMDefines } from './TIMDefines';
 
 type Named = Partial<Pick<GetFriendListData, 'remark' | 'nick_name' | 'friend_id'>>;

@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest';
-import { ZAsyncStorage } from '../core/storage';
+import { ZAsyncStorage } from '@/core/storage';
+import { ServiceProtect } from '../ServiceProtect';
 import { GuardianLocationUpload } from './GuardianLocationUpload';
-import { ServiceProtect } from './ServiceProtect';
 
 const phone = vi.hoisted(() => ({
   hasMoved: undefined as ((data: object) => void) | null | undefined,
 }));
-vi.mock('../platform/StateService', () => ({
+vi.mock('@/platform/StateService', () => ({
   StateService: {
     checkLocationRight: async () => true,
     initLocationCallback(callback: typeof phone.hasMoved) {

@@ -1,6 +1,6 @@
-import { Format } from '../core/dateFormat';
-import { readList } from '../core/json';
-import { ZAsyncStorage } from '../core/storage';
+import { Format } from '@/core/dateFormat';
+import { readList } from '@/core/json';
+import { ZAsyncStorage } from '@/core/storage';
 import { TIMDefines } from './TIMDefines';
 import { TIMNative } from './TIMNative';
 

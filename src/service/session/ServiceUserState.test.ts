@@ -1,24 +1,24 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startSandbox } from '../../sandbox/server';
-import { logins, type Person, people } from '../../sandbox/world/people';
-import { LQUrl } from '../core/config';
-import { AppEvents, FeedbackEvents } from '../core/events';
-import { HttpClient } from '../core/HttpClient';
-import { StorageTokens } from '../core/storage';
-import { ServicePersonalInfo } from './ServicePersonalInfo';
-import { ServiceUser } from './ServiceUser';
+import { LQUrl } from '@/core/config';
+import { AppEvents, FeedbackEvents } from '@/core/events';
+import { HttpClient } from '@/core/HttpClient';
+import { StorageTokens } from '@/core/storage';
+import { startSandbox } from '../../../sandbox/server';
+import { logins, type Person, people } from '../../../sandbox/world/people';
+import { ServicePersonalInfo } from '../ServicePersonalInfo';
+import { ServiceUser } from '../ServiceUser';
 import { ServiceUserState } from './ServiceUserState';
 
 const chat = vi.hoisted(() => ({ login: vi.fn(), forget: vi.fn(), logout: vi.fn(async () => {}) }));
 const install = vi.hoisted(() => ({ answer: '' as unknown }));
 
-vi.mock('./ServiceIM', () => ({ ServiceIM: chat }));
-vi.mock('./TIMNative', () => ({ TIMNative: chat }));
-vi.mock('../platform/DeviceInfo', () => ({
+vi.mock('../im/ServiceIM', () => ({ ServiceIM: chat }));
+vi.mock('../im/TIMNative', () => ({ TIMNative: chat }));
+vi.mock('@/platform/DeviceInfo', () => ({
   fillDeviceReport: async (request: object) => request,
   pushType: () => 'android',
 }));
-vi.mock('../platform/ServiceOpenInstall', () => ({
+vi.mock('@/platform/ServiceOpenInstall', () => ({
   ServiceOpenInstall: { getInstall: async () => install.answer },
 }));
 

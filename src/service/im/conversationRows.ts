@@ -1,4 +1,4 @@
-import { withEmoji } from '../core/emoticonMap';
+import { withEmoji } from '@/core/emoticonMap';
 import { type ChatObject, MessageType, type MessageViewEntity } from './chatRecords';
 import type { ZMessage } from './imRecords';
 import { ServiceIM } from './ServiceIM';

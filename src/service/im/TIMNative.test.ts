@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { LQUrl, SdkConfig } from '../core/config';
-import { machine } from '../core/machine';
+import { LQUrl, SdkConfig } from '@/core/config';
+import { machine } from '@/core/machine';
 import { ElemImage, ElemSound, TIMConverter, ZUserProfile } from './imRecords';
 import { TIMNative } from './TIMNative';
 
@@ -9,7 +9,7 @@ const host = vi.hoisted(() => ({
   sendMessages: vi.fn(async () => ({ success: true })),
   canclerNotification: vi.fn(async () => {}),
 }));
-vi.mock('../platform/imModule', () => ({ imModule: () => ({ host, events: {} }) }));
+vi.mock('@/platform/imModule', () => ({ imModule: () => ({ host, events: {} }) }));
 vi.spyOn(console, 'log').mockImplementation(() => {});
 
 afterEach(() => {

@@ -1,14 +1,15 @@
-import { md5 } from '../core/cipher';
-import { LQUrl } from '../core/config';
-import { toast } from '../core/events';
-import { HttpClient } from '../core/HttpClient';
-import { readObject } from '../core/json';
-import { StorageTokens, ZAsyncStorage } from '../core/storage';
-import { fillDeviceReport, pushType } from '../platform/DeviceInfo';
-import { ServiceOpenInstall } from '../platform/ServiceOpenInstall';
-import type { DeviceReport } from './records/DeviceReport';
-import { ServiceIM } from './ServiceIM';
-import { ServiceTLS } from './ServiceTLS';
+import { md5 } from '@/core/cipher';
+import { LQUrl } from '@/core/config';
+import { toast } from '@/core/events';
+import { HttpClient } from '@/core/HttpClient';
+import { readObject } from '@/core/json';
+import { StorageTokens, ZAsyncStorage } from '@/core/storage';
+import { fillDeviceReport, pushType } from '@/platform/DeviceInfo';
+import { ServiceOpenInstall } from '@/platform/ServiceOpenInstall';
+import { ServiceIM } from '../im/ServiceIM';
+import { TIMNative } from '../im/TIMNative';
+import type { DeviceReport } from '../records/DeviceReport';
+import { ServiceTLS } from '../ServiceTLS';
 import {
   RequestRegister,
   RequestUserLogin,
@@ -19,8 +20,7 @@ import {
   type ResponseDataRegister,
   type ResponseWXLoginData,
   ServiceUser,
-} from './ServiceUser';
-import { TIMNative } from './TIMNative';
+} from '../ServiceUser';
 
 interface Signature {
   sig: string;

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { readList } from '../core/json';
-import { machine, memoryStore } from '../core/machine';
-import { ZAsyncStorage } from '../core/storage';
+import { readList } from '@/core/json';
+import { machine, memoryStore } from '@/core/machine';
+import { ZAsyncStorage } from '@/core/storage';
 import { TIMErrorLogService } from './TIMErrorLogService';
 
 vi.mock('./TIMNative', () => ({ TIMNative: {} }));

@@ -1,7 +1,7 @@
-import { ZAsyncStorage } from '../core/storage';
-import { type LocationData, StateService } from '../platform/StateService';
-import { fillPlace } from './records/DetailedPlace';
-import { RequestUpdateUserLocation, ServiceProtect } from './ServiceProtect';
+import { ZAsyncStorage } from '@/core/storage';
+import { type LocationData, StateService } from '@/platform/StateService';
+import { fillPlace } from '../records/DetailedPlace';
+import { RequestUpdateUserLocation, ServiceProtect } from '../ServiceProtect';
 
 async function upload(data: LocationData): Promise<void> {
   if (!data.detailAddress) return;

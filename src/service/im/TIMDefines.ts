@@ -3,7 +3,7 @@ import {
   TIMEventEmitterDefine,
   TIMImageType,
   TIMMessageType,
-} from '../platform/imModule/kinds';
+} from '@/platform/imModule/kinds';
 
 /** The vocabulary of chats, friends and groups. */
 export const TIMDefines = {
