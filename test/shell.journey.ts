@@ -1,4 +1,14 @@
-import { back, button, expect, homeTab, openScreen, sandbox, signIn, test } from './support';
+import {
+  back,
+  button,
+  expect,
+  homeTab,
+  openScreen,
+  pauseAsPeopleDo,
+  sandbox,
+  signIn,
+  test,
+} from './support';
 
 test('the tabs open one after another, the middle one from its raised button', async ({ page }) => {
   await signIn(page, await sandbox.control('person'));
@@ -38,30 +48,35 @@ test('a red dot marks the last tab while messages wait', async ({ page }) => {
   await expect(tab.getByRole('img', { name: '有未读消息' })).toBeVisible();
 });
 
-test('a double tap opens one screen', async ({ page }) => {
-  await signIn(page, await sandbox.control('person'));
-  await openScreen(page, 'gotoAddFriend');
-  const phone = button(page, '手机号');
-  await expect(phone).toBeVisible();
-  await page.evaluate(takeTimeAgain);
-  await phone.evaluate(async (row: HTMLElement) => {
-    row.click();
-    row.click();
-    // Where the new screen has come before the second tap, that one is not for it either.
-    await new Promise(requestAnimationFrame);
-    const buttons = [...document.querySelectorAll('[role=button]')];
-    const cancel = buttons.find(({ textContent }) => textContent === '取消');
-    cancel?.dispatchEvent(new MouseEvent('click', { detail: 2, bubbles: true }));
+test.describe('at the pace of a finger', () => {
+  test.use({ tapGuards: true });
+
+  test('a double tap opens one screen', async ({ page }) => {
+    await signIn(page, await sandbox.control('person'));
+    await openScreen(page, 'gotoAddFriend');
+    const phone = button(page, '手机号');
+    await expect(phone).toBeVisible();
+    await pauseAsPeopleDo(page);
+    await phone.evaluate(async (row: HTMLElement) => {
+      row.click();
+      row.click();
+      // Where the new screen has come before the second tap, that one is not for it either.
+      await new Promise(requestAnimationFrame);
+      const buttons = [...document.querySelectorAll('[role=button]')];
+      const cancel = buttons.find(({ textContent }) => textContent === '取消');
+      cancel?.dispatchEvent(new MouseEvent('click', { detail: 2, bubbles: true }));
+    });
+    await expect(page.getByText('请稍后……')).toBeVisible();
+    await button(page, '取消').tap();
+    await expect(phone).toBeVisible();
   });
-  await expect(page.getByText('请稍后……')).toBeVisible();
-  await button(page, '取消').tap();
-  await expect(phone).toBeVisible();
 });
 
-/** Runs in the page: journeys else open screens faster than people may. */
-function takeTimeAgain() {
-  const { NavigationService } = (
-    globalThis as unknown as { __LUMO__: { NavigationService: object } }
-  ).__LUMO__;
-  Object.defineProperty(NavigationService, 'debounce', { value: true, writable: true });
-}
+test.describe('on iOS', () => {
+  test.use({ os: 'ios' });
+
+  test('the second tab is the wish space', async ({ page }) => {
+    await signIn(page, await sandbox.control('person'));
+    await expect(page.getByRole('tab', { name: '心愿空间' })).toBeVisible();
+  });
+});

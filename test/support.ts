@@ -121,12 +121,30 @@ function skipGuide(id: string) {
   localStorage.setItem(`${owner}.home.PromptPageBackground`, 'true');
 }
 
-/** Two taps as quick as a finger's, however slow the page is. */
+/** Waits until the app would open another screen. */
+export async function pauseAsPeopleDo(page: Page): Promise<void> {
+  await page.waitForFunction(() => (globalThis as Hosted).__LUMO__.isCalm);
+}
+
+/** Answers how the guards stood before. */
+const setTapGuards = (page: Page, areOn: boolean) =>
+  page.evaluate((tapGuards) => {
+    const host = (globalThis as Hosted).__LUMO__;
+    const before = host.tapGuards;
+    host.tapGuards = tapGuards;
+    return before;
+  }, areOn);
+
+/** Two taps as quick as a finger's, however slow the page is. They always meet the app's guards. */
 export async function doubleTap(target: Locator): Promise<void> {
-  const { mouse } = target.page();
+  const page = target.page();
+  const { mouse } = page;
+  await pauseAsPeopleDo(page);
   await target.hover();
+  const before = await setTapGuards(page, true);
   const second = { clickCount: 2 };
   await Promise.all([mouse.down(), mouse.up(), mouse.down(second), mouse.up(second)]);
+  await setTapGuards(page, before);
 }
 
 /** Drags from the middle of something, by so many points. */
@@ -150,14 +168,38 @@ export async function holdBack(page: Page, address: RegExp): Promise<() => void>
   return letGo;
 }
 
+/** Set for a file or a `describe` block: `test.use({ os: 'ios' })`. */
+interface Options {
+  /** The phone that the app takes itself to be on. */
+  os: 'android' | 'ios';
+  /**
+   * Leaves on what refuses a second screen within 300 ms and drops the second tap of a double tap.
+   * People are slower than that, journeys are not: they then `pauseAsPeopleDo` between two screens.
+   */
+  tapGuards: boolean;
+}
+
+/** What the page that hosts the app holds. */
+interface Host extends Options {
+  host: string;
+  /** No screen has opened a moment ago. */
+  isCalm: boolean;
+}
+
+type Hosted = typeof globalThis & { __LUMO__: Host };
+
 /** Runs in the page before the app. */
-function hostPage(host: string) {
-  const page = { host };
-  // The app refuses a second screen within 300 ms. People are slower than that, journeys are not.
+function hostPage(settings: Omit<Host, 'isCalm'>) {
+  const page = { ...settings, isCalm: true };
   Object.defineProperty(page, 'NavigationService', {
     configurable: true,
     set(value: object) {
-      Object.defineProperty(value, 'debounce', { get: () => true, set() {} });
+      Object.defineProperty(value, 'debounce', {
+        get: () => page.isCalm || !page.tapGuards,
+        set(isCalm: boolean) {
+          page.isCalm = isCalm;
+        },
+      });
       Object.defineProperty(page, 'NavigationService', { value });
     },
   });
@@ -177,17 +219,20 @@ interface Support {
   openWindow(): Promise<Page>;
 }
 
-export const test = base.extend<Support>({
+export const test = base.extend<Options & Support>({
+  os: ['android', { option: true }],
+  tapGuards: [false, { option: true }],
+
   /** `APP` names a running development server; without it the built app is tested. */
   baseURL: process.env.APP ?? url,
 
-  watch: async ({}, use) => {
+  watch: async ({ os, tapGuards }, use) => {
     const errors: string[] = [];
     // The storage says so for as long as nobody is logged in.
     const allowed: RegExp[] = [/userID 未初始化/];
     const report = (error: string) => errors.push(`${watch.place}${error}`);
     const watchContext = async (context: BrowserContext) => {
-      await context.addInitScript(hostPage, url);
+      await context.addInitScript(hostPage, { host: url, os, tapGuards });
       context.on('weberror', (event) => {
         const error = event.error();
         report(error.stack ?? String(error));

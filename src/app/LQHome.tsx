@@ -4,8 +4,8 @@ import { machine } from '@/core/machine';
 import { NotificationFlags } from '@/service/im/NotificationFlags';
 import { TIMNative } from '@/service/im/TIMNative';
 import Home from '@/view/home/Home';
+import { late } from '@/widget/late';
 import { type MainTab, MainTabs } from '@/widget/page/MainTabs';
-import { PlaceholderPage } from '@/widget/page/PlaceholderPage';
 import { TabIcon, type TabIconProps } from '@/widget/page/TabIcon';
 import { UnreadTabIcon } from '@/widget/page/UnreadTabIcon';
 
@@ -22,10 +22,10 @@ function HomeIcon(props: TabIconProps) {
 const picture = (name: string) => ({ uri: ImageRoots.COMMON_ICON + name });
 const market = machine.os === 'ios' ? '心愿空间' : '超值购';
 
-const ExcellentValue = () => <PlaceholderPage text={market} />;
-const Explore = () => <PlaceholderPage text="探索" />;
-const Orvane = () => <PlaceholderPage text="Orvane" />;
-const Mine = () => <PlaceholderPage text="我的" />;
+const ExcellentValue = late(() => import('@/view/game/ExcellentValue'));
+const Explore = late(() => import('@/view/scan/Explore'));
+const Orvane = late(() => import('@/view/claim/Orvane'));
+const Mine = late(() => import('@/view/mine/Mine'));
 
 const tabs: MainTab[] = [
   { name: 'Home', label: 'Lumo', picture: picture('homeIcon.png'), Icon: HomeIcon, screen: Home },

@@ -2,7 +2,7 @@ import {
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import type { Screen } from '@/navigation/stack';
 import { MainTabBar } from './MainTabBar';
@@ -26,6 +26,17 @@ const options: BottomTabNavigationOptions = {
 
 const Tabs = createBottomTabNavigator();
 
+/** What a tab's screen may put into its own parameters. */
+export interface TabParams {
+  /** Told whether the tab is the one shown: the camera runs only then. */
+  onfocus?: (focused: boolean) => void;
+}
+
+function TellFocus({ onfocus, focused }: TabParams & { focused: boolean }) {
+  useEffect(() => void onfocus?.(focused), [onfocus, focused]);
+  return null;
+}
+
 /** The tabs at the bottom of the stack. Each screen is created when its tab is first shown. */
 export function MainTabs({ tabs }: { tabs: readonly MainTab[] }) {
   return (
@@ -35,12 +46,18 @@ export function MainTabs({ tabs }: { tabs: readonly MainTab[] }) {
           key={name}
           name={name}
           component={screen}
-          options={{
+          options={({ route }) => ({
             tabBarLabel: label,
             tabBarIcon: ({ focused, color }) => (
-              <Icon source={picture} focused={focused} color={color} />
+              <>
+                <Icon source={picture} focused={focused} color={color} />
+                <TellFocus
+                  onfocus={(route.params as TabParams | undefined)?.onfocus}
+                  focused={focused}
+                />
+              </>
             ),
-          }}
+          })}
         />
       ))}
     </Tabs.Navigator>

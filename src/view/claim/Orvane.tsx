@@ -1,0 +1,5 @@
+import { PlaceholderPage } from '@/widget/page/PlaceholderPage';
+
+export default function Orvane() {
+  return <PlaceholderPage text="Orvane" />;
+}
