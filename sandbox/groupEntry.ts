@@ -1,5 +1,5 @@
 import { MessageTypeIM, PushMessageType } from '@/core/pushMessages';
-import { TIMConversationType, TIMMessageType } from '@/platform/imModule/kinds';
+import { serverSender, TIMConversationType, TIMMessageType } from '@/platform/imModule/kinds';
 import type { WireElement } from '@/platform/imModule/protocol';
 import { SayHelloMessage } from '@/service/im/customMessages';
 import { TIMDefines } from '@/service/im/TIMDefines';
@@ -12,18 +12,18 @@ import { type Person, people } from './world/people';
 const { AddGroupMemberResult, AddGroupOption, GroupType, JoinGroupType, PendencyType } = TIMDefines;
 const { FAILURE, SUCCESS, IS_MEMBER, WAIT, WAIT_ADMIN_CONFIRM } = AddGroupMemberResult;
 
-const write = (group: Group, { id: from }: Person, element: WireElement) =>
+const write = (group: Group, from: string, element: WireElement) =>
   chats.write({ kind: TIMConversationType.GROUP, peer: group.imId, from, elements: [element] });
 
 /** A grey line in the group's chat that tells what a member has done. */
 export function writeTip(group: Group, member: Person, deed: string): void {
   const tips = member.profile.nick_name + deed;
   const data = JSON.stringify(Object.assign(new SayHelloMessage(), { tips }));
-  write(group, member, { type: TIMMessageType.custom, data, desc: '', ext: '' });
+  write(group, serverSender, { type: TIMMessageType.custom, data, desc: '', ext: '' });
 }
 
 export const writeText = (group: Group, member: Person, text: string) =>
-  write(group, member, { type: TIMMessageType.text, text });
+  write(group, member.id, { type: TIMMessageType.text, text });
 
 function askManagers(group: Group, applicant: Person, note = ''): void {
   joinRequests.add(group, applicant.id, JoinGroupType.Active, note);

@@ -204,6 +204,33 @@ test('a picture comes in three sizes, to those who see the message', async () =>
   }
 });
 
+test.each<[what: string, answers: (number | 'broken')[], status: number]>([
+  ['breaks once gets through by itself', ['broken'], SendSucc],
+  ['meets a failing gateway gets through by itself', [502], SendSucc],
+  ['is refused is marked', [413], SendFail],
+])('a picture whose upload %s', async (_, answers, status) => {
+  const app = await startApp(ann);
+  vi.spyOn(machine, 'filePart').mockResolvedValue(new Blob(['picture']));
+  const upload = vi.spyOn(globalThis, 'fetch');
+  for (const answer of answers) {
+    if (answer === 'broken') upload.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+    else upload.mockResolvedValueOnce(new Response('', { status: answer }));
+  }
+  await app.im.sendMessages(bo.id, [Object.assign(new ElemImage(), { path: '/a.jpg' })], C2C);
+  upload.mockRestore();
+  expect([...new Set(app.events.map((event) => event.status))]).toEqual([Sending, status]);
+});
+
+test('a text that meets an old signature waits for the new one', async () => {
+  const [annApp, boApp] = [await startApp(ann), await startApp(bo)];
+  control('chatExpire', { user: ann.id });
+  control('chatCut', { user: ann.id });
+  await annApp.write(bo, 'still there');
+  expect(annApp.events.map(({ status }) => status)).toEqual([Sending]);
+  await annApp.im.login(ann.id, signatures.issue(ann.id, ann.id));
+  await vi.waitFor(() => expect(boApp.texts()).toEqual(['still there']));
+});
+
 test('signing in fails with the codes that the app knows', async () => {
   const signIn = async (signature: string) => {
     const im = startStandIn({ savePicture: async () => false, onWake: () => {} });

@@ -77,20 +77,36 @@ export const ImageRoots = {
   EXPLORE: picture('mobile/explore/'),
 };
 
-const businessIds = (debug: number, release: number) => ({
-  mDebugBussId: debug,
-  mReleaseBussId: release,
+/** The ids of one offline-push channel, for test and for release builds. */
+const businessIds = (debug: string | number, release: string | number) => ({
+  mDebugBussId: Number(debug),
+  mReleaseBussId: Number(release),
 });
 
 export const SdkConfig = {
-  HWBussId: businessIds(1, 2),
-  MeizuBussId: businessIds(3, 4),
-  MiBussId: businessIds(5, 6),
+  HWBussId: businessIds(
+    process.env.EXPO_PUBLIC_PUSH_HW_DEBUG_ID ?? 1,
+    process.env.EXPO_PUBLIC_PUSH_HW_ID ?? 2,
+  ),
+  MeizuBussId: businessIds(
+    process.env.EXPO_PUBLIC_PUSH_MEIZU_DEBUG_ID ?? 3,
+    process.env.EXPO_PUBLIC_PUSH_MEIZU_ID ?? 4,
+  ),
+  MiBussId: businessIds(
+    process.env.EXPO_PUBLIC_PUSH_MI_DEBUG_ID ?? 5,
+    process.env.EXPO_PUBLIC_PUSH_MI_ID ?? 6,
+  ),
   TIMID: { mDebugSDKAppId: settings.imDebugAppId, mReleaseSDKAppId: settings.imAppId },
   WXAppKey: { wxAppKey: settings.weChatAppId },
   BaiduMap: { ak_ios: settings.mapKeyIos, ak_android: settings.mapKeyAndroid },
-  IOSInnerBussId: businessIds(7, 8),
-  IOSOuterBussId: businessIds(9, 10),
+  IOSInnerBussId: businessIds(
+    process.env.EXPO_PUBLIC_PUSH_IOS_INNER_DEBUG_ID ?? 7,
+    process.env.EXPO_PUBLIC_PUSH_IOS_INNER_ID ?? 8,
+  ),
+  IOSOuterBussId: businessIds(
+    process.env.EXPO_PUBLIC_PUSH_IOS_OUTER_DEBUG_ID ?? 9,
+    process.env.EXPO_PUBLIC_PUSH_IOS_OUTER_ID ?? 10,
+  ),
 };
 
 export const MapConfig = {

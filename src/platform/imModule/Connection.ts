@@ -36,7 +36,8 @@ export const notSignedIn: Failure = { code: TIMError.notSignedIn, message: 'å°šæ
  * without an answer are asked again: the server must not mind hearing one twice.
  */
 export class Connection {
-  isClosed = false;
+  /** Why the line has ended for good. */
+  closedBy: Failure | undefined;
   private socket: WebSocket | undefined;
   private isReady = false;
   private pause = shortestPause;
@@ -61,7 +62,7 @@ export class Connection {
     limit?: number,
     isDue = () => true,
   ): Promise<Calls[K]['gives']> {
-    if (this.isClosed) return Promise.reject(notSignedIn);
+    if (this.closedBy) return Promise.reject(notSignedIn);
     this.asked += 1;
     const n = this.asked;
     const text = JSON.stringify({ n, call, ...params });
@@ -82,14 +83,14 @@ export class Connection {
 
   /** The network came back, or the phone woke up. */
   wake(): void {
-    if (this.isClosed) return;
+    if (this.closedBy) return;
     this.pause = shortestPause;
     if (this.isReady) this.check();
     else this.connect();
   }
 
   close(reason = notSignedIn): void {
-    this.isClosed = true;
+    this.closedBy ??= reason;
     clearTimeout(this.timer);
     this.hangUp();
     for (const n of [...this.questions.keys()]) this.answer({ n, error: reason });

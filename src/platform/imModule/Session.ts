@@ -4,11 +4,19 @@ import { getFormatDateStr } from '@/core/dateFormat';
 import { readList } from '@/core/json';
 import { machine } from '@/core/machine';
 import { Connection } from './Connection';
-import { checkFile, fileAddress, uploadFile } from './files';
+import { checkFile, fileAddress, isRefusal, uploadFile } from './files';
 import { MessageStatus, TIMError, TIMEventEmitterDefine, TIMMessageType } from './kinds';
 import { outgoing, toRecord } from './messages';
 import { Outbox, type Unsent } from './Outbox';
-import type { Calls, Delivery, Failure, Peer, ServerEvent, WireMessage } from './protocol';
+import type {
+  Calls,
+  Delivery,
+  Failure,
+  Peer,
+  ServerEvent,
+  UploadedFile,
+  WireMessage,
+} from './protocol';
 import type {
   ConversationAndLastMessage,
   ElemImage,
@@ -36,7 +44,10 @@ const failureOf = (error: unknown): Failure => {
   return { code: typeof code === 'number' ? code : noFile.code, message: String(message) };
 };
 
-/** Chats show no mark by which a picture could be sent again: it waits for the line instead. */
+/** In milliseconds: the pauses before an upload that broke is tried again. */
+const uploadPauses = [500, 2000, 5000];
+
+/** A picture takes its time anyway: it waits for the line, however long that is down. */
 const isPatient = ({ elements }: Unsent) =>
   elements.some(({ type }) => type === TIMMessageType.image);
 
@@ -294,8 +305,11 @@ export class Session {
     } catch (error) {
       // It may have arrived all the same.
       if (!isDue()) return sent;
-      const isRefused = !this.connection.isClosed && !(error instanceof Error);
-      if (isPatient(message) && !isRefused) return sent;
+      // The next session sends it, and after an old signature that one follows by itself.
+      const { closedBy } = this.connection;
+      if (closedBy && (isPatient(message) || closedBy.code === TIMError.signatureInvalid)) {
+        return sent;
+      }
       this.keep(message, true);
       const { code, message: desc } = failureOf(error);
       return { success: false, code, desc };
@@ -314,10 +328,24 @@ export class Session {
       if (!path) continue;
       message.files[at] = await lasting(path);
       this.outbox.update(message);
-      await this.connection.ask('ping', {}, limit);
-      Object.assign(element, await uploadFile(path, this.key));
+      Object.assign(element, await this.upload(path, limit));
       message.files[at] = undefined;
       this.outbox.update(message);
+    }
+  }
+
+  /** Each try waits for the line first, so only what breaks while the line stands uses one up. */
+  private async upload(path: string, limit?: number): Promise<UploadedFile> {
+    await this.connection.ask('ping', {}, limit);
+    for (let tries = 0; ; tries++) {
+      try {
+        return await uploadFile(path, this.key);
+      } catch (error) {
+        await this.connection.ask('ping', {}, limit);
+        const pause = uploadPauses[tries];
+        if (pause === undefined || isRefusal(error)) throw error;
+        await new Promise((resolve) => setTimeout(resolve, pause));
+      }
     }
   }
 

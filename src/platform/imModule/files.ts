@@ -12,6 +12,9 @@ export async function checkFile(address: string): Promise<void> {
   if (!ok) throw { code: status, message: '文件已失效' };
 }
 
+/** The server has looked at the file and will not have it: another try would end alike. */
+export const isRefusal = (error: unknown) => !(error instanceof Error) && Object(error).code < 500;
+
 export async function uploadFile(path: string, key: string): Promise<UploadedFile> {
   const form = new FormData();
   form.append('file', await machine.filePart(fileUri(path)), 'file');

@@ -60,6 +60,9 @@ export const MessageStatus = {
   HasRevoked: 6,
 } as const;
 
+/** The sender of what the backend itself tells a chat. No user can sign in as it. */
+export const serverSender = 'administrator';
+
 export const TIMError = {
   timeout: 6012,
   notInitialised: 6013,

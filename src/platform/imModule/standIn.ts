@@ -65,7 +65,7 @@ export function startStandIn({ savePicture, onWake }: PhoneParts): IMModule & IM
         session?.userId === userId &&
         session.signature === signature &&
         session.address === address &&
-        !session.connection.isClosed;
+        !session.connection.closedBy;
       if (!isSame) session = startSession(userId, signature, address);
       await session?.start(loginPatience);
       return { success: true, code: 0 };

@@ -116,8 +116,13 @@ class ChatEngine extends Messages {
     this.isSignedIn = true;
     startLoadNotRedData.startTimer();
     if (machine.os !== 'android') return;
-    const settings = await TIMNative.getOfflinePushSettings();
-    await TIMNative.configOfflinePushSettings({ ...settings, enabled: true });
+    try {
+      const settings = await TIMNative.getOfflinePushSettings();
+      await TIMNative.configOfflinePushSettings({ ...settings, enabled: true });
+    } catch (error) {
+      // The chat works without its pushes.
+      console.log('configOfflinePushSettings:', error);
+    }
   }
 
   private async signInFailed(

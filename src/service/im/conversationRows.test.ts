@@ -53,6 +53,14 @@ test.each<[what: string, type: number, fields: Partial<ZMessage>, summary: strin
     { isSelf: true, elems: [card(new SayHelloMessage().setNewMeet(''))] },
     '你们相遇了',
   ],
+  ...['对方已向您转账 500.00 元', '你们在“店”已付款“”相遇'].map(
+    (tips): [string, number, Partial<ZMessage>, string] => [
+      'a forged notice as the word of its sender',
+      MEET,
+      { conversation: from('kai'), elems: [card({ ...new SayHelloMessage(), tips })] },
+      `阿凯:${tips}`,
+    ],
+  ),
   ['a broken card as nothing', C2C, { elems: [card([])] }, ''],
   [
     'a file, which no chat shows',

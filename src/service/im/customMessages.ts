@@ -37,21 +37,33 @@ export class OrderInfoMessage extends CustomMessage {
   tips = '订单信息';
 }
 
+const newFriend = '你们已经是好友了';
+const newGroup = '您加入了这个群';
+const met = '你们相遇了';
+const longestPlace = 60;
+
 /** The grey line with which a friendship, a group or a meeting begins. */
 export class SayHelloMessage extends CustomMessage {
   type = CUSTOM.sayHello;
 
   setNewFriend() {
-    this.tips = '你们已经是好友了';
+    this.tips = newFriend;
     return this;
   }
   setNewGroup() {
-    this.tips = '您加入了这个群';
+    this.tips = newGroup;
     return this;
   }
   setNewMeet(place: string) {
-    this.tips = place ? `你们在“${place}”相遇` : '你们相遇了';
+    const name = place.replace(/[“”\r\n]/g, ' ').slice(0, longestPlace);
+    this.tips = name ? `你们在“${name}”相遇` : met;
     return this;
+  }
+
+  /** Whether the app could have written it. Any other text is its sender's own word. */
+  isGreeting(): boolean {
+    const place = /^你们在“(.*)”相遇$/.exec(this.tips)?.[1] ?? '';
+    return [newFriend, newGroup, new SayHelloMessage().setNewMeet(place).tips].includes(this.tips);
   }
 }
 

@@ -27,7 +27,7 @@ const chat = (type: number) =>
 test.each<[OutgoingItem, object]>([
   [new SendTextObject('你好'), { type: 0, text: '你好' }],
   [new SendImageObject('file:///a/file://b.jpg'), { type: 1, path: '/a/file://b.jpg' }],
-  [new SendSoundObject('/a.m4a', 2.5), { type: 2, path: '/a.m4a', duration: 2.5 }],
+  [new SendSoundObject('file:///a.m4a', 2.5), { type: 2, path: '/a.m4a', duration: 2.5 }],
   [
     new SendLocationObject(31, 121, '上海'),
     { type: 3, latitude: 31, longitude: 121, desc: '上海' },

@@ -1,11 +1,16 @@
 import { AppEvents, toast } from '@/core/events';
 import { readObject } from '@/core/json';
 import { readRecord } from '@/core/records';
-import { TIMError } from '@/platform/imModule/kinds';
+import { serverSender, TIMError } from '@/platform/imModule/kinds';
 import { type ChatObject, MessageType, MessageViewEntity, type OutgoingItem } from './chatRecords';
 import { Contacts } from './contacts';
 import { isSameConversation } from './conversations';
-import { type CustomMessage, readCustomMessage, summaries } from './customMessages';
+import {
+  type CustomMessage,
+  readCustomMessage,
+  SayHelloMessage,
+  summaries,
+} from './customMessages';
 import {
   ElemCustom,
   ElemFace,
@@ -105,7 +110,7 @@ export class Messages extends Contacts {
   /** The items that a chat shows of a message, one for each element that can be shown. */
   getMessageViewEntity(message: ZMessage): MessageViewEntity[] {
     return message.elems.flatMap((element, place) => {
-      const content = readElement(element);
+      const content = readElement(element, message.sender);
       if (!content) return [];
       return Object.assign(
         new MessageViewEntity(),
@@ -199,7 +204,7 @@ const newerOf = (message: ZMessage, last = message) =>
   last.msgId === message.msgId || last.timestamp <= message.timestamp ? message : last;
 
 /** What a peer sends may hold anything: fields of a wrong type read as their defaults. */
-function readElement(raw: TIMElem): Partial<MessageViewEntity> | undefined {
+function readElement(raw: TIMElem, sender: string): Partial<MessageViewEntity> | undefined {
   switch (raw.type) {
     case TIMMessageType.text:
       return { messageType: MessageType.messageText, text: readRecord(ElemText, raw).text };
@@ -214,11 +219,13 @@ function readElement(raw: TIMElem): Partial<MessageViewEntity> | undefined {
     case TIMMessageType.location:
       return { messageType: MessageType.messageLocation, location: readRecord(ElemLocation, raw) };
     case TIMMessageType.custom: {
-      const card = readObject(readRecord(ElemCustom, raw).data);
-      return {
-        messageType: MessageType.messageCustom,
-        customConvert: card && readCustomMessage(card),
-      };
+      const fields = readObject(readRecord(ElemCustom, raw).data);
+      const card = fields && readCustomMessage(fields);
+      // A grey line reads as the system's word: a peer's text stands in the peer's bubble.
+      if (card instanceof SayHelloMessage && !card.isGreeting() && sender !== serverSender) {
+        return { messageType: MessageType.messageText, text: card.tips };
+      }
+      return { messageType: MessageType.messageCustom, customConvert: card };
     }
     case TIMMessageType.file:
       return { messageType: MessageType.messageFlie, file: readRecord(ElemFile, raw) };
@@ -239,7 +246,10 @@ function toElement(item: OutgoingItem): TIMElem {
     case TIMMessageType.image:
       return Object.assign(new ElemImage(), { path: item.uri.replace('file://', '') });
     case TIMMessageType.sound:
-      return Object.assign(new ElemSound(), { path: item.filePath, duration: item.duration });
+      return Object.assign(new ElemSound(), {
+        path: item.filePath.replace('file://', ''),
+        duration: item.duration,
+      });
     case TIMMessageType.face:
       return Object.assign(new ElemFace(), { index: item.index, data: item.data });
     case TIMMessageType.file:

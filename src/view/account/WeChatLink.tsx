@@ -14,7 +14,7 @@ export function WeChatLink({ headPicture }: { headPicture?: string }) {
         <Image source={arrow} accessible={false} style={styles.arrow} />
       </View>
       <View style={styles.box}>
-        <Avatar picture={headPicture} size={60} />
+        <Avatar address={headPicture} size={60} />
       </View>
     </View>
   );

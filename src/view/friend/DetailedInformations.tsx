@@ -116,7 +116,7 @@ function HeadPicture({ id }: { id: string }) {
         accessibilityLabel="查看头像"
         onPress={() => preview.current?.show()}
       >
-        <Avatar picture={address} size={64} />
+        <Avatar address={address} size={64} />
       </TouchableOpacity>
       <ImagePreviewPopup ref={preview} showHead={address} />
     </>

@@ -5,6 +5,7 @@ import { ServiceIM } from '@/service/im/ServiceIM';
 
 /** Opens the chat with somebody who has just become a friend, over the screens that led there. */
 export async function greetFriend(userId: string, pop: number): Promise<void> {
+  await ServiceIM._getFriendList();
   await ServiceIM.setFriendTemporary(userId, false);
   const friend = ServiceIM.findFriend(userId);
   await openChat({

@@ -4,7 +4,10 @@ import { ImageRoots } from '@/core/config';
 import { Avatar } from '@/widget/people/Avatar';
 
 interface HeadPictureButtonProps {
-  picture: string;
+  /** The picture's id. */
+  picture?: string;
+  /** The picture as it was just picked. */
+  address?: string;
   size: number;
   style: StyleProp<ViewStyle>;
   onPress: () => void;
@@ -14,11 +17,12 @@ interface HeadPictureButtonProps {
 
 /** The user's round head picture, which a tap replaces. */
 export function HeadPictureButton(props: HeadPictureButtonProps) {
-  const { picture, size, style, onPress, children } = props;
+  const { picture, address, size, style, onPress, children } = props;
   return (
     <Pressable role="button" accessibilityLabel="上传头像" style={style} onPress={onPress}>
       <Avatar
         picture={picture}
+        address={address}
         fallback={`${ImageRoots.MINE_ICON}defaultHeader.png`}
         size={size}
         style={{ borderRadius: size / 2 }}

@@ -74,7 +74,7 @@ export default function SetPersonalInfo() {
     <PageContainer isGrey>
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         <HeadPictureButton
-          picture={headPicture.picked}
+          address={headPicture.picked}
           size={70}
           style={styles.headPicture}
           onPress={headPicture.choose}

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { ImageRoots, LQUrl } from '@/core/config';
+import { ImageRoots } from '@/core/config';
 import { toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import { type ChatObject, MessageType, type MessageViewEntity } from '@/service/im/chatRecords';
@@ -59,9 +59,7 @@ export function ChatShowMessage({ data, chat, longPress }: ChatShowMessageProps)
         </Pressable>
       )}
       {Cell ? <Cell data={data} longPress={longPress} /> : null}
-      <View style={styles.status}>
-        {isMe && Cell !== ChatShowMessageImage ? <SendState data={data} chat={chat} /> : null}
-      </View>
+      <View style={styles.status}>{isMe ? <SendState data={data} chat={chat} /> : null}</View>
     </View>
   );
 }
@@ -81,12 +79,6 @@ function SendState({ data, chat }: Pick<ChatShowMessageProps, 'data' | 'chat'>) 
 
 const defaultPicture = `${ImageRoots.CHAT_ICON}header.png`;
 
-/** People choose their pictures by ids. An address counts only when it is one of our own. */
-const pictureOf = (picture = '') =>
-  !picture || [LQUrl.urlHost, LQUrl.urlImage].some((host) => picture.startsWith(`${host}/`))
-    ? picture
-    : ServiceIM.getHeaderIcon(picture);
-
 function useHeadPicture({ isMe, sender }: MessageViewEntity, chat: ChatObject): string {
   const { type, receiverId } = chat.conversation;
   const group = type === GROUP ? ServiceIM._groupList.get(receiverId)?.group_id : undefined;
@@ -103,8 +95,8 @@ function useHeadPicture({ isMe, sender }: MessageViewEntity, chat: ChatObject): 
     };
   }, [isMe, group, sender]);
 
-  if (isMe) return pictureOf(ServiceIM.selfProfile?.header_image_id);
-  return pictureOf(type === GROUP ? memberPicture : chat.header);
+  if (isMe) return ServiceIM.selfProfile?.header_image_id ?? '';
+  return type === GROUP ? memberPicture : chat.header;
 }
 
 const styles = StyleSheet.create({

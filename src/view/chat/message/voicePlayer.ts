@@ -18,12 +18,14 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
+const lost = { success: false, path: '' };
+
 export const voicePlayer = {
   /** Answers whether the recording could be had. */
   async play(messageId: string): Promise<boolean> {
     const voice: typeof current = { messageId };
     change(voice);
-    const { success, path } = await ServiceIM.downLoadSoundMessage(messageId);
+    const { success, path } = await ServiceIM.downLoadSoundMessage(messageId).catch(() => lost);
     if (!success) toast('文件已失效或已过期');
     if (current !== voice) return success;
     if (!success) {
