@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { machine } from '@/core/machine';
@@ -210,7 +211,7 @@ test.each<[what: string, answers: (number | 'broken')[], status: number]>([
   ['is refused is marked', [413], SendFail],
 ])('a picture whose upload %s', async (_, answers, status) => {
   const app = await startApp(ann);
-  vi.spyOn(machine, 'filePart').mockResolvedValue(new Blob(['picture']));
+  vi.spyOn(machine, 'filePart').mockResolvedValue(new Blob([readFileSync('assets/favicon.png')]));
   const upload = vi.spyOn(globalThis, 'fetch');
   for (const answer of answers) {
     if (answer === 'broken') upload.mockRejectedValueOnce(new TypeError('Failed to fetch'));
