@@ -1,9 +1,10 @@
 import { toast } from '@/core/events';
+import type { RouteName, RouteParams } from './params';
 import { stack } from './stack';
 
 const isAbsent = () => toast('该页面暂未开放');
 
-function open(route: string, params?: unknown): void {
+function open(route: RouteName, params?: unknown): void {
   const entry = stack.router[route];
   if (entry) stack.goto(entry.screen, params);
   else isAbsent();
@@ -13,23 +14,20 @@ function open(route: string, params?: unknown): void {
 const isPress = (params: unknown) =>
   typeof params === 'object' && params !== null && 'nativeEvent' in params;
 
-/** Opens a screen that takes no parameters. */
-export const plain = (route: string) => () => open(route);
+type Arguments<Params> = [Params] extends [undefined]
+  ? []
+  : undefined extends Params
+    ? [params?: Params]
+    : [params: Params];
 
-/** Opens a screen and hands the parameters on as they are. */
+/** Opens a screen with the parameters that `RouteParams` names for it, handed on as they are. */
 export const to =
-  <Params>(route: string) =>
-  (params: Params) =>
-    open(route, params);
-
-/** The same for a screen that also opens without them. */
-export const toOptional =
-  <Params>(route: string) =>
-  (params?: Params) =>
+  <Route extends RouteName>(route: Route) =>
+  (...[params]: Arguments<RouteParams[Route]>) =>
     open(route, isPress(params) ? undefined : params);
 
 /** Opens a screen however soon after another one. */
-export const atOnce = (route: string) => () => {
+export const atOnce = (route: RouteName) => () => {
   if (stack.router[route]) stack.push(route);
   else isAbsent();
 };
@@ -41,7 +39,7 @@ export const back = (count: number) => () => stack.pop(count);
 export const backBy = () => (count: number) => stack.pop(count);
 
 /** Makes one screen the whole stack. */
-export const reset = (route: string) => () => stack.reset(route);
+export const reset = (route: RouteName) => () => stack.reset(route);
 
 /** Screens call these, but no such screen exists. */
 export const nowhere = (..._params: unknown[]) => isAbsent();

@@ -1,9 +1,10 @@
 import type { NavigationAction, NavigationState } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { AppEvents, toast } from '@/core/events';
+import type { RouteName } from './params';
 
 /**
- * What a screen of the stack is given. Its parameters are those that its `goto` function takes;
+ * What a screen of the stack is given. Its route table holds its parameters to `RouteParams`;
  * opened without any, it finds an empty record.
  */
 export interface ScreenProps<Params = undefined> {
@@ -81,7 +82,7 @@ export const stack = {
   },
 
   /** For the screens that are likely to come next: they open without a blank moment. */
-  prepare(...names: string[]): void {
+  prepare(...names: RouteName[]): void {
     // What cannot be loaded now is tried again when the screen opens.
     for (const name of names) stack.router[name]?.prepare?.().catch(() => {});
   },
@@ -92,7 +93,7 @@ export const stack = {
   },
 
   /** Makes one route the whole stack. */
-  reset(name: string): void {
+  reset(name: RouteName): void {
     if (stack.router[name]) dispatch('RESET', { index: 0, routes: [{ name }] });
   },
 

@@ -1,6 +1,6 @@
 import type { RouteTable } from './page';
 
-export const BargainRouter: RouteTable = {
+export const BargainRouter = {
   AddCommonGoodsInfo: null,
   AddCarBrandInfo: null,
   AddWebsiteInfo: null,
@@ -31,4 +31,4 @@ export const BargainRouter: RouteTable = {
   RandomShoppingRulerDetail: null,
   WishShoppingRulerDetail: null,
   ShoppingRulerPage: null,
-};
+} satisfies RouteTable;

@@ -1,6 +1,6 @@
 import type { RouteTable } from './page';
 
-export const BusinessRouter: RouteTable = {
+export const BusinessRouter = {
   LQHomeBusiness: null,
   BusinessGoodsList: null,
   BussinessAddCard: null,
@@ -25,4 +25,4 @@ export const BusinessRouter: RouteTable = {
   AdvertisingReleaseList: null,
   AddAdvertising: null,
   AdvertisingReleaseItemDetail: null,
-};
+} satisfies RouteTable;

@@ -1,6 +1,6 @@
 import { page, type RouteTable } from './page';
 
-export const ChatRouter: RouteTable = {
+export const ChatRouter = {
   CreatQRcodeHome: page(() => import('@/view/chat/CreatQRcodeHome')),
   QRcodeChatHome: page(() => import('@/view/chat/QRcodeChatHome')),
   Chat: page(() => import('@/view/chat/Chat')),
@@ -58,4 +58,4 @@ export const ChatRouter: RouteTable = {
   HistoryRecordForGuardian: null,
   GuardianFamilyPage: null,
   GuardianEmergencyContactPage: null,
-};
+} satisfies RouteTable;

@@ -1,6 +1,6 @@
 import type { RouteTable } from './page';
 
-export const ExploreRouter: RouteTable = {
+export const ExploreRouter = {
   Explore: null,
   QRcode: null,
   ExploreHandInput: null,
@@ -96,4 +96,4 @@ export const ExploreRouter: RouteTable = {
   TicketInquirestList: null,
   PoseQuestion: null,
   CityList: null,
-};
+} satisfies RouteTable;

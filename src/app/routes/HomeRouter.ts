@@ -1,7 +1,7 @@
 import LQHome from '../LQHome';
 import { page, type RouteTable } from './page';
 
-export const HomeRouter: RouteTable = {
+export const HomeRouter = {
   Welcome: null,
   LQHome: { screen: LQHome },
   Shop: null,
@@ -23,4 +23,4 @@ export const HomeRouter: RouteTable = {
   PapersDiscernResult: page(() => import('@/view/home/PapersDiscernResult')),
   CardQRCode: page(() => import('@/view/market/CardQRCode')),
   SceneDynamic: null,
-};
+} satisfies RouteTable;

@@ -1,5 +1,5 @@
 import { page, type RouteTable } from './page';
 
-export const LotteryRouter: RouteTable = {
+export const LotteryRouter = {
   Lottery: page(() => import('@/view/tool/Lottery')),
-};
+} satisfies RouteTable;

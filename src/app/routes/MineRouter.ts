@@ -1,7 +1,7 @@
 import Login from '@/view/account/Login';
 import { page, type RouteTable } from './page';
 
-export const MineRouter: RouteTable = {
+export const MineRouter = {
   // The first screen of everybody who is not signed in.
   Login: { screen: Login },
   Register: page(() => import('@/view/account/Register')),
@@ -169,4 +169,4 @@ export const MineRouter: RouteTable = {
   AddMeType: null,
   Blacklist: null,
   CommonGoodsNameList: null,
-};
+} satisfies RouteTable;

@@ -1,6 +1,6 @@
 import { page, type RouteTable } from './page';
 
-export const OrvaneRouter: RouteTable = {
+export const OrvaneRouter = {
   PersonalHealth: null,
   Passengers: null,
   Owner: null,
@@ -30,4 +30,4 @@ export const OrvaneRouter: RouteTable = {
   MoveCarCode: null,
   VirtualTickets: null,
   OwnerInteraction: null,
-};
+} satisfies RouteTable;

@@ -1,8 +1,8 @@
 import type { RouteTable } from './page';
 
-export const PayRouter: RouteTable = {
+export const PayRouter = {
   Pay: null,
   PayState: null,
   SureOrder: null,
   PayConfirm: null,
-};
+} satisfies RouteTable;

@@ -1,5 +1,5 @@
 import type { RouteTable } from './page';
 
-export const QRFeedBackRouter: RouteTable = {
+export const QRFeedBackRouter = {
   QRFeedBack: null,
-};
+} satisfies RouteTable;

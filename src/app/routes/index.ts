@@ -12,7 +12,7 @@ import type { RouteTable } from './page';
 import { QRFeedBackRouter } from './QRFeedBackRouter';
 
 /** Every route of the app. Where two tables hold one name, it keeps its place and the later screen. */
-export const allRoutes: RouteTable = {
+export const allRoutes: Required<RouteTable> = {
   ...MineRouter,
   ...HomeRouter,
   ...PayRouter,
@@ -29,4 +29,6 @@ const isWritten = (route: [string, RouteEntry | null]): route is [string, RouteE
   route[1] !== null;
 
 /** The routes whose screens stand. */
-export const router = Object.fromEntries(Object.entries(allRoutes).filter(isWritten));
+export const router = Object.fromEntries(
+  Object.entries<RouteEntry | null>(allRoutes).filter(isWritten),
+);

@@ -1,5 +1,5 @@
-import { toOptional } from '../gotos';
+import { to } from '../gotos';
 
 export const LotteryGoto = {
-  gotoLottery: toOptional<{ id?: number }>('Lottery'),
+  gotoLottery: to('Lottery'),
 };

@@ -1,9 +1,8 @@
-import { plain, to } from '../gotos';
-import type { PayConfirmParam } from '../params';
+import { to } from '../gotos';
 
 export const PayGoto = {
-  gotoPay: plain('Pay'),
-  gotoPayState: plain('PayState'),
-  gotoSureOrder: plain('SureOrder'),
-  gotoPayConfirm: to<PayConfirmParam>('PayConfirm'),
+  gotoPay: to('Pay'),
+  gotoPayState: to('PayState'),
+  gotoSureOrder: to('SureOrder'),
+  gotoPayConfirm: to('PayConfirm'),
 };

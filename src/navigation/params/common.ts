@@ -1,0 +1,8 @@
+export interface IdParam {
+  id: string;
+}
+
+/** A picker calls back with what was picked, then closes. */
+export interface CallbackParam<Picked = never> {
+  callBack: (picked: Picked) => void;
+}

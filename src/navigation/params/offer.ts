@@ -1,0 +1,78 @@
+import type {
+  GetDemandDetailByPaymentId,
+  GetProvideDetailByPaymentId,
+} from '@/service/ServiceMarketPayment';
+import type { OrderIdentityParam } from './order';
+
+export interface OfferRoutes {
+  AddMarketPayment: undefined;
+  AddMarketPaymentDetail: undefined;
+  ApplyOtherPay: ApplyOtherPayParam;
+  ApplyPayShopList: PoiShopParam;
+  Collection: undefined;
+  CommitEvidence: CommitEvidenceParam;
+  DisputeList: OrderIdentityParam;
+  MarketDemandDetail: MarketDemandDetailParam;
+  MarketProvideDetail: PaymentIdParam;
+  MineDemandDetail: MineDemandDetailParam;
+  MineProvideDetail: PaymentIdParam;
+  MyFavorite: undefined;
+  OrderDemandDetail: OrderIdentityParam;
+  OrderProvideDetail: OrderIdentityParam;
+  PayForAnother: PayForAnotherParam;
+  PaymentManager: undefined;
+  ShopList: undefined;
+  UpdateDemand: UpdateDemandParam;
+  UpdateProvide: UpdateProvideParam;
+  WaitProcess: undefined;
+  WaitSellerPay: undefined;
+}
+
+export interface ApplyOtherPayParam {
+  /** The offer's id. */
+  StoreId: string;
+  concessional_money: number;
+  concessional_discount: number;
+}
+
+export interface PoiShopParam {
+  /** The shop's map point id. */
+  POIId: string;
+  shopName?: string;
+}
+
+export interface MarketDemandDetailParam {
+  paymentID: string;
+}
+
+export interface PaymentIdParam {
+  paymentId: string;
+}
+
+export interface MineDemandDetailParam {
+  payMentId: string;
+}
+
+export interface PayForAnotherParam {
+  provideUserID: string;
+  couponRule: string;
+  couponId: string;
+  image: string;
+  discount: number;
+}
+
+export interface CommitEvidenceParam {
+  orderId: string;
+  pageFrom: number;
+  provideDetail: object;
+}
+
+export interface UpdateProvideParam {
+  paymentID: string;
+  proviceDetail: GetProvideDetailByPaymentId;
+}
+
+export interface UpdateDemandParam {
+  paymentId: string;
+  demandDetail: GetDemandDetailByPaymentId;
+}

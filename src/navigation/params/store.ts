@@ -1,0 +1,116 @@
+import type { CallbackParam, IdParam } from './common';
+import type { GoodsLine, OrderIdParam } from './order';
+
+export interface StoreRoutes {
+  AddCommonGoods: StorePermissionParam;
+  AddLogisticsNumber: undefined;
+  AddNote: undefined;
+  AddSellCard: AddSellCardParam;
+  AddSellCardFromCardBag: CardBagSellParam;
+  AddSellerShopName: undefined;
+  AddToCardStore: AddToCardStoreParam;
+  BuyerRefuseInfo: BuyerRefuseInfoParam;
+  CommonGoodsNameList: CallbackParam;
+  FoodDetail: undefined;
+  HandAdd: SellerOrderDetailParam;
+  IncomeMoney: undefined;
+  MealOnLine: IdParam;
+  MerchantShow: undefined;
+  MerchantSystem: undefined;
+  MineStoreCouponSet: undefined;
+  MineStoreIntroduce: undefined;
+  MineStoreManager: StoreOwnerParam;
+  MineStoreOrderManage: undefined;
+  ModificationOrder: OrderSummaryParam;
+  MyAppointment: undefined;
+  NoLogisticsSend: OrderIdParam;
+  OrderClosed: undefined;
+  OrderFinish: undefined;
+  OrderOnLine: IdParam;
+  RefuseRefund: RefuseRefundParam;
+  SceneDynamic: undefined;
+  SellerOrderDetail: SellerOrderDetailParam;
+  SellerStore: SellerStoreParam;
+  Shop: undefined;
+  ShopIntroduction: undefined;
+  ShopSearch: CallbackParam;
+  StoreInfoQRCodeModal: undefined;
+  StoreInformation: StoreOwnerParam;
+  ThisMonthIncome: undefined;
+  Welcome: undefined;
+}
+
+export interface SellerOrderDetailParam {
+  orderId: string;
+  /** The order belongs to the merchant back office, not to the user's own store. */
+  isBusiness: boolean;
+}
+
+export interface BuyerRefuseInfoParam extends GoodsLine {
+  orderId: string;
+  totalMoney: number;
+  productPrice: number;
+  productNum: number;
+  postage: number;
+}
+
+export interface RefuseRefundParam {
+  orderId: string;
+  goodsImage: string;
+  goodsName: string;
+  goodsContext: string;
+  goodsDeadline?: string;
+  /** In cents. */
+  totalPrices: number;
+}
+
+export interface OrderSummaryParam {
+  orderId: string;
+  orderNumber?: string;
+  imageTitle: string;
+  imageContext: string;
+  imageUrl: string;
+  goodsTitle: string[];
+  goodsContext: string[];
+  totleAmount: number;
+  postage: number;
+  phone: string;
+  address: string;
+  isNeedLogistics?: boolean;
+}
+
+/** One of the three. */
+export interface SellerStoreParam {
+  storeId?: string;
+  sellerId?: string;
+  linkPage?: string;
+}
+
+export interface StoreOwnerParam {
+  nickName: string;
+  storeImage: string;
+  /** `AccountType` */
+  accountType: number;
+  /** The number of fans. */
+  vermicelli?: number;
+}
+
+export interface AddSellCardParam {
+  /** `AccountType` */
+  permission: number;
+}
+
+export interface StorePermissionParam {
+  /** Empty adds a goods item. */
+  storeId: string;
+  /** `AccountType` */
+  permission: number;
+}
+
+export interface CardBagSellParam {
+  listData: object[];
+}
+
+export interface AddToCardStoreParam {
+  activeId: string;
+}
