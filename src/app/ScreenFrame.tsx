@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
-import { PageButton } from '@/widget/page/PageButton';
+import { Button } from '@/widget/Button';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { ZText } from '@/widget/ZText';
 
@@ -18,7 +18,7 @@ export class ScreenFrame extends Component<{ children: ReactNode }, { hasFailed:
     return (
       <PageContainer style={styles.page}>
         <ZText>页面打开失败，请稍后重试</ZText>
-        <PageButton name="返回" onPress={NavigationService.goBack} />
+        <Button name="返回" onPress={NavigationService.goBack} />
       </PageContainer>
     );
   }

@@ -63,11 +63,16 @@ export const Colors = {
   link: '#0B6FB8',
   text: '#333333',
   /** Values beside a title, times, hints, placeholders. */
-  muted: '#6B6B6B',
+  muted: '#666666',
   /** Prices, refusals, what cannot be undone. */
-  danger: '#D12F2F',
+  danger: '#C92A2A',
   warning: '#A85A00',
   success: '#1B7A43',
+  dangerTint: '#FFF0F0',
+  warningTint: '#FFF5E5',
+  successTint: '#E9F7EF',
+  button: '#63B4FC',
+  buttonDisabled: '#BCBCBC',
   /** Badges and fills. */
   red: '#FF5858',
   amber: '#FAB649',

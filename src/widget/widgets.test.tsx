@@ -69,17 +69,15 @@ test('the code button counts down after an accepted press only', async () => {
   expect(text()).toBe('60秒后重新获取');
 });
 
-test('a check box follows presses at once, and its owner', () => {
+test('a check box shows what its owner says, and only asks for a change', () => {
   const onValueChange = vi.fn();
   const isTicked = () => document.querySelector('[role=checkbox]')?.getAttribute('aria-checked');
-  draw(<CheckBox onValueChange={onValueChange} />);
+  draw(<CheckBox isChoice={false} onValueChange={onValueChange} />);
   press('选择');
   expect(onValueChange).toHaveBeenLastCalledWith(true);
-  expect(isTicked()).toBe('true');
-  draw(<CheckBox isChoice onValueChange={onValueChange} />);
-  draw(<CheckBox isChoice={false} onValueChange={onValueChange} />);
   expect(isTicked()).toBe('false');
-  draw(<CheckBox canNotClicked onValueChange={onValueChange} />);
+  draw(<CheckBox isChoice canNotClicked onValueChange={onValueChange} />);
+  expect(isTicked()).toBe('true');
   press('选择');
   expect(onValueChange).toHaveBeenCalledTimes(1);
 });

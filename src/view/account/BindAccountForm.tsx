@@ -6,7 +6,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { RegisterParam } from '@/navigation/params';
 import { XGPushService } from '@/platform/XGPushService';
 import { ServiceUserState } from '@/service/session/ServiceUserState';
-import { SubmitButton } from '@/widget/form/SubmitButton';
+import { Button } from '@/widget/Button';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { ZText } from '@/widget/ZText';
 import { enterAccount } from './enterAccount';
@@ -47,7 +47,8 @@ export function BindAccountForm({ wxheadimgurl = '', wxnickname = '', token = ''
       </Pressable>
       <PhoneField field={phone} />
       <PasswordField field={password} placeholder="请输入登录密码" maxLength={longestPassword} />
-      <SubmitButton
+      <Button
+        size="wide"
         name="确定"
         disabled={!phone.isValid || !password.isValid}
         onPress={() => void submitOnce(weChatBind)}

@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/navigation/stack';
 import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 import { SubmitType } from '@/service/ServiceSMS';
 import { ServiceUser } from '@/service/ServiceUser';
-import { SubmitButton } from '@/widget/form/SubmitButton';
+import { Button } from '@/widget/Button';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { BackButton } from '@/widget/page/BackButton';
 import { WhiteNavigationOptions } from '@/widget/page/navigationOptions';
@@ -87,7 +87,12 @@ function LoginPasswordForm({ purpose }: { purpose: number }) {
       {isSignedIn ? null : <PhoneField field={typedPhone} />}
       <SmsCodeField field={code} phone={phone} purpose={purpose} isOwnPhone={isSignedIn} />
       <PasswordField field={password} maxLength={longestNewPassword} isRight={password.passes()} />
-      <SubmitButton name="完成" disabled={!isComplete} onPress={() => void submitOnce(next)} />
+      <Button
+        size="wide"
+        name="完成"
+        disabled={!isComplete}
+        onPress={() => void submitOnce(next)}
+      />
     </>
   );
 }
@@ -136,7 +141,8 @@ function PayPasswordForm() {
         maxLength={payPasswordLength}
         isRight={repeat.text === newPayPassword.text}
       />
-      <SubmitButton
+      <Button
+        size="wide"
         name="完成"
         disabled={!isComplete}
         onPress={() => {

@@ -12,8 +12,8 @@ import { WeChatService } from '@/platform/WeChatService';
 import { XGPushService } from '@/platform/XGPushService';
 import { RequestCheckAppVersionNoLogin, ServiceUser } from '@/service/ServiceUser';
 import { ServiceUserState } from '@/service/session/ServiceUserState';
+import { Button } from '@/widget/Button';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
-import { SubmitButton } from '@/widget/form/SubmitButton';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { ImageButton } from '@/widget/ImageButton';
 import { HeaderButton } from '@/widget/page/HeaderButton';
@@ -110,7 +110,7 @@ export default function Login() {
       >
         忘记密码?
       </ZText>
-      <SubmitButton name="登录" disabled={!canLogin} onPress={login} />
+      <Button size="wide" name="登录" disabled={!canLogin} onPress={login} />
       {isWXAppSupported ? <OtherSignIns /> : null}
       <AgreementLine text="登录即代表同意 " />
       <ServerRootDialog ref={serverRoots} />

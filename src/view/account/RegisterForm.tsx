@@ -6,7 +6,7 @@ import { showAlert } from '@/platform/alert';
 import { XGPushService } from '@/platform/XGPushService';
 import { SubmitType } from '@/service/ServiceSMS';
 import { ServiceUserState } from '@/service/session/ServiceUserState';
-import { SubmitButton } from '@/widget/form/SubmitButton';
+import { Button } from '@/widget/Button';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { ZText } from '@/widget/ZText';
 import { AgreementLine, AppLogo } from './AccountPage';
@@ -90,15 +90,17 @@ export function RegisterForm(params: RegisterParam) {
         </ZText>
       ) : null}
       <AgreementLine text="注册即代表阅读并同意" />
-      <SubmitButton
+      <Button
+        size="wide"
         name="注册"
         onPress={() => {
           if (isComplete()) void submitOnce(() => register(isFromWeChat ? token : undefined));
         }}
       />
       {isFromWeChat ? null : (
-        <SubmitButton
-          isSecond
+        <Button
+          size="wide"
+          kind="outline"
           name="注册并绑定微信"
           onPress={() => void _registerAndBindWeChat()}
         />

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-
 import { ImageRoots } from '@/core/config';
 import { showAlert } from '@/platform/alert';
+import { Button } from '@/widget/Button';
 import { ZTextInput } from '@/widget/form/ZTextInput';
 import { ImageButton } from '@/widget/ImageButton';
-import { PageButton } from '@/widget/page/PageButton';
 import { useHeader } from '@/widget/page/useHeader';
 import { accentColor, CommonStyle, groundColor } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
@@ -120,7 +119,7 @@ export default function CreatQRcodeHome() {
       </View>
 
       <View style={styles.center}>
-        <PageButton name="提交" onPress={() => showAlert('创建成功')} style={styles.submit} />
+        <Button name="提交" onPress={() => showAlert('创建成功')} style={styles.submit} />
       </View>
     </ScrollView>
   );

@@ -55,7 +55,7 @@ export default function TransmitToFriend() {
             onPress={isChoiceMore ? undefined : () => popup.current?.show()}
           >
             <Person name={title} />
-            {isChoiceMore ? <NativeCheckBox onValueChange={() => {}} /> : null}
+            {isChoiceMore ? <NativeCheckBox /> : null}
           </PressRow>
         )}
       />

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { showAlert } from '@/platform/alert';
 import { ChatIcons } from '@/view/chat/ChatIcons';
-import { SubmitButton } from '@/widget/form/SubmitButton';
+import { Button } from '@/widget/Button';
 import { HeaderPicture } from '@/widget/page/HeaderPicture';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
@@ -34,7 +34,7 @@ export default function DetailInfo() {
       <ZSplitLine />
       <ImageRow title="更多" />
       <View style={styles.buttons}>
-        <SubmitButton name="发消息" onPress={() => NavigationService.gotoChat()} />
+        <Button size="wide" name="发消息" onPress={() => NavigationService.gotoChat()} />
       </View>
     </PageContainer>
   );

@@ -10,9 +10,9 @@ import type { ScreenProps } from '@/navigation/stack';
 import { displayName, isCurrentFriend, loadBlackIds } from '@/service/im/relations';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { ServicePersonalInfo, UnFriendPersonalInfoData } from '@/service/ServicePersonalInfo';
+import { Button } from '@/widget/Button';
 import { ImagePreviewPopup } from '@/widget/dialog/ImagePreviewPopup';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
-import { SubmitButton } from '@/widget/form/SubmitButton';
 import { HeaderPicture } from '@/widget/page/HeaderPicture';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
@@ -77,12 +77,13 @@ export default function DetailedInformations({ route }: ScreenProps<ChatUserPara
       <ImageRow title="地区" msg={friend?.location} />
       <View style={styles.buttons}>
         {isFriend || friend?.is_temporary_friend_ship_valid ? (
-          <SubmitButton name="发消息" onPress={chat} />
+          <Button size="wide" name="发消息" onPress={chat} />
         ) : null}
         {isFriend ? null : (
-          <SubmitButton
+          <Button
+            size="wide"
             name="添加到通讯录"
-            isSecond={friend?.is_temporary_friend_ship_valid}
+            kind={friend?.is_temporary_friend_ship_valid ? 'outline' : 'main'}
             onPress={add}
           />
         )}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { showAlert } from '@/platform/alert';
-import { SubmitButton } from '@/widget/form/SubmitButton';
+import { Button } from '@/widget/Button';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { ImageRow } from '@/widget/row/ImageRow';
 import { SwitchRow } from '@/widget/row/SwitchRow';
@@ -29,7 +29,7 @@ export default function InformationSet() {
       <View style={styles.gap} />
       <ImageRow title="投诉" />
       <View style={styles.buttons}>
-        <SubmitButton isDanger name="删除" onPress={remove} />
+        <Button size="wide" kind="danger" name="删除" onPress={remove} />
       </View>
     </PageContainer>
   );

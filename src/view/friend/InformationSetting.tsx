@@ -7,8 +7,8 @@ import type { InformationSettingParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { endFriendship, isCurrentFriend, loadBlackIds, setBlocked } from '@/service/im/relations';
 import { ServiceIM } from '@/service/im/ServiceIM';
+import { Button } from '@/widget/Button';
 import { ask } from '@/widget/dialog/ask';
-import { SubmitButton } from '@/widget/form/SubmitButton';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
@@ -53,7 +53,12 @@ export default function InformationSetting({
           <View style={styles.gap} />
           <BlacklistSwitch userId={userId} />
           <View style={styles.buttons}>
-            <SubmitButton isDanger name="删除好友" onPress={() => _deleteFriend(userId)} />
+            <Button
+              size="wide"
+              kind="danger"
+              name="删除好友"
+              onPress={() => _deleteFriend(userId)}
+            />
           </View>
         </>
       ) : null}

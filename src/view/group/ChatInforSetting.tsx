@@ -6,8 +6,8 @@ import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServiceGroupManage } from '@/service/ServiceGroupManage';
 import { ServiceGroupMember } from '@/service/ServiceGroupMember';
+import { Button } from '@/widget/Button';
 import { ask, yesOrNo } from '@/widget/dialog/ask';
-import { SubmitButton } from '@/widget/form/SubmitButton';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useHeader } from '@/widget/page/useHeader';
 import { ZText } from '@/widget/ZText';
@@ -77,20 +77,22 @@ export default function ChatInforSetting({ route }: ScreenProps<ChatInforSetting
       {!isRoom && !isVisitor && chat ? <MemberSettings info={info} me={me} chat={chat} /> : null}
       <View style={styles.buttons}>
         {isVisitor ? (
-          <SubmitButton
+          <Button
+            size="wide"
             name="申请加群"
             onPress={() =>
               NavigationService.gotoGroupVerificationInformation({ groupId, imGroupId: '' })
             }
           />
         ) : isOwner ? (
-          <SubmitButton
-            isDanger
+          <Button
+            size="wide"
+            kind="danger"
             name={isRoom ? '删除并解除管理权' : '解散群组'}
             onPress={askToDissolve}
           />
         ) : (
-          <SubmitButton isDanger name="删除并退出" onPress={askToLeave} />
+          <Button size="wide" kind="danger" name="删除并退出" onPress={askToLeave} />
         )}
       </View>
     </MemberGrid>

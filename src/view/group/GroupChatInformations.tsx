@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
-import { SubmitButton } from '@/widget/form/SubmitButton';
+import { Button } from '@/widget/Button';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { Avatar } from '@/widget/people/Avatar';
@@ -35,7 +35,8 @@ export default function GroupChatInformations() {
         <ZText>群简介</ZText>
       </View>
       <View style={styles.buttons}>
-        <SubmitButton
+        <Button
+          size="wide"
           name="申请加群"
           onPress={() => NavigationService.gotoGroupVerificationInformation()}
         />

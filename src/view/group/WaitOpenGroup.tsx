@@ -6,7 +6,7 @@ import type { ChatRoomPageParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { showAlert } from '@/platform/alert';
 import { type ChatRoomCreateInfo, ServiceChatRoom } from '@/service/ServiceChatRoom';
-import { SubmitButton } from '@/widget/form/SubmitButton';
+import { Button } from '@/widget/Button';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
@@ -34,7 +34,7 @@ export default function WaitOpenGroup({ route }: ScreenProps<ChatRoomPageParam>)
   return (
     <PageContainer style={styles.page}>
       {chatRoomInfo === null ? (
-        <SubmitButton name="点击重新加载" isSecond onPress={_getOpenGroupParams} />
+        <Button size="wide" name="点击重新加载" kind="outline" onPress={_getOpenGroupParams} />
       ) : chatRoomInfo?.group_id ? (
         <OpenRoom {...chatRoomInfo} />
       ) : chatRoomInfo ? (
@@ -47,7 +47,7 @@ export default function WaitOpenGroup({ route }: ScreenProps<ChatRoomPageParam>)
 const OpenRoom = (room: ChatRoomCreateInfo) => (
   <>
     <ZText style={styles.text}>该聊天室已经开放</ZText>
-    <SubmitButton name="进入聊天室" onPress={() => submitOnce(() => joinChatRoom(room, 1))} />
+    <Button size="wide" name="进入聊天室" onPress={() => submitOnce(() => joinChatRoom(room, 1))} />
   </>
 );
 
@@ -59,8 +59,13 @@ const ClosedRoom = (room: ChatRoomCreateInfo) => {
         该聊天室需要有{needed}人才能打开,现有<ZText style={styles.count}>{present}</ZText>
         人,还剩<ZText style={styles.count}>{needed - present}</ZText>人
       </ZText>
-      <SubmitButton name="邀请好友" onPress={() => showAlert('邀请好友')} />
-      <SubmitButton name="聊天室开放提醒" isSecond onPress={() => showAlert('开群提醒')} />
+      <Button size="wide" name="邀请好友" onPress={() => showAlert('邀请好友')} />
+      <Button
+        size="wide"
+        name="聊天室开放提醒"
+        kind="outline"
+        onPress={() => showAlert('开群提醒')}
+      />
     </>
   );
 };

@@ -12,8 +12,8 @@ import { PlateRecogResultMode } from '@/core/enumerations';
 import { NavigationService } from '@/navigation/NavigationService';
 import { PhoneStatePermission } from '@/platform/AccessRight';
 import { showAlert } from '@/platform/alert';
+import { Button } from '@/widget/Button';
 import { ImageButton } from '@/widget/ImageButton';
-import { PageButton } from '@/widget/page/PageButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { ExploreImages } from '@/widget/picture/ExploreImages';
@@ -100,10 +100,10 @@ function NotGuarding({ scanPlate, showProgress }: NotGuardingProps) {
   const { width, height } = useWindowDimensions();
   return (
     <PageContainer style={[styles.start, { paddingTop: height * 0.3 }]}>
-      <PageButton name="扫车牌" onPress={scanPlate} style={[styles.scan, { width: width / 2 }]} />
+      <Button name="扫车牌" onPress={scanPlate} style={[styles.scan, { width: width / 2 }]} />
       <ZText style={styles.reason}>扫车牌能抽奖</ZText>
       <ZText style={styles.reason}>扫车牌能守护安全</ZText>
-      <PageButton isSecond name="提升保护指数" onPress={showProgress} style={styles.raise} />
+      <Button kind="outline" name="提升保护指数" onPress={showProgress} style={styles.raise} />
     </PageContainer>
   );
 }

@@ -8,7 +8,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { PageButton } from '@/widget/page/PageButton';
+import { Button } from '@/widget/Button';
 import { ExploreImages } from '@/widget/picture/ExploreImages';
 import { ZText } from '@/widget/ZText';
 import { GuardScoreRing } from './GuardScoreRing';
@@ -49,7 +49,7 @@ export function ScoreBox(props: ScoreBoxProps) {
           )}
         </View>
       </View>
-      <PageButton name="提升守护指数" onPress={toggleTasks} />
+      <Button name="提升守护指数" onPress={toggleTasks} />
       {isGuarding ? (
         <View style={styles.help}>
           <HelpButton

@@ -59,7 +59,7 @@ function Task({ name, score, action = '添加', onPress }: TaskProps) {
       <View role="progressbar" aria-label={name} aria-valuenow={score} style={styles.track}>
         <View style={[styles.done, { width: `${Math.min(100, score)}%` }]} />
       </View>
-      <Button name={action} onPress={onPress} ableStyle={styles.button} />
+      <Button name={action} onPress={onPress} size="small" style={styles.button} />
     </View>
   );
 }
@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
   name: { fontSize: 15, color: '#666' },
   track: { height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: '#eee' },
   done: { height: '100%', backgroundColor: ThemeStyle.backgroundTheme },
-  button: { alignSelf: 'flex-end', width: 60, height: 28, borderRadius: 14, fontSize: 13 },
+  button: { alignSelf: 'flex-end' },
 });

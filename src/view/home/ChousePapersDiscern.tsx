@@ -67,7 +67,7 @@ export default function ChousePapersDiscern() {
               <View key={kind} style={styles.kind}>
                 <ZText style={styles.name}>{name}</ZText>
                 <NativeCheckBox
-                  accessibilityLabel={name}
+                  label={name}
                   isChoice={ticked[id]}
                   onValueChange={(value) => setTicked((now) => ({ ...now, [id]: value }))}
                 />

@@ -3,8 +3,8 @@ import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { showAlert } from '@/platform/alert';
 import { orientation } from '@/platform/orientation';
+import { Button } from '@/widget/Button';
 import { ZTextInput } from '@/widget/form/ZTextInput';
-import { PageButton } from '@/widget/page/PageButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { ZSplitLine } from '@/widget/ZSplitLine';
@@ -52,12 +52,12 @@ export default function PapersDiscernResult() {
         <Image source={sample} style={styles.copy} />
       </ScrollView>
       <View style={styles.buttons}>
-        <PageButton
+        <Button
           name="重置"
           onPress={() => setDetails(samples.map(() => ''))}
           style={styles.reset}
         />
-        <PageButton name="保存" onPress={() => showAlert('保存成功')} style={styles.save} />
+        <Button name="保存" onPress={() => showAlert('保存成功')} style={styles.save} />
       </View>
     </PageContainer>
   );

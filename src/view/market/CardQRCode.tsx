@@ -4,8 +4,8 @@ import { Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CardQRCodeParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
+import { Button } from '@/widget/Button';
 import { HeaderPicture } from '@/widget/page/HeaderPicture';
-import { PageButton } from '@/widget/page/PageButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { Barcode } from '@/widget/picture/Barcode';
@@ -65,7 +65,7 @@ export default function CardQRCode({ route }: ScreenProps<CardQRCodeParam>) {
               <CardNumber number={code.number} />
               <ZText style={styles.hint}>出示二维码、条码参与会员优惠</ZText>
               {code.showLottery ? (
-                <PageButton name="点击抽奖" onPress={draw} style={styles.draw} />
+                <Button name="点击抽奖" onPress={draw} style={styles.draw} />
               ) : null}
             </>
           ) : (

@@ -10,11 +10,11 @@ import { StateService } from '@/platform/StateService';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { RequestSavePersonalInfo, ServicePersonalInfo } from '@/service/ServicePersonalInfo';
+import { Button } from '@/widget/Button';
 import { LoadingSpinner } from '@/widget/feedback/LoadingSpinner';
 import { AreaPicker } from '@/widget/form/AreaPicker';
 import { CheckBox } from '@/widget/form/CheckBox';
 import { type RadioTypeItem, RadioTypePictureList } from '@/widget/form/RadioTypePictureList';
-import { SubmitButton } from '@/widget/form/SubmitButton';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { ZTextInput } from '@/widget/form/ZTextInput';
 import { ImageButton } from '@/widget/ImageButton';
@@ -176,7 +176,7 @@ export default function FillPersonalInformation({
           <ZText style={styles.consentText}>添加我时需要验证</ZText>
         </Pressable>
         <View style={styles.buttons}>
-          <SubmitButton name="完成" onPress={submit} />
+          <Button size="wide" name="完成" onPress={submit} />
         </View>
       </ScrollView>
     </PageContainer>

@@ -1,59 +1,49 @@
-import { type Ref, useImperativeHandle } from 'react';
-import { Image, type ImageStyle, Pressable, type StyleProp, StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ImageRoots } from '@/core/config';
-import { useFollowed } from '../useFollowed';
+import { ThumbRoom } from '../ThumbRoom';
+import { TextStyles } from '../theme';
+import { ZText } from '../ZText';
 
-export interface CheckBoxHandle {
-  /** Changes the box without telling `onValueChange`. */
-  setIsChoice(value: boolean): void;
-}
-
-interface CheckBoxProps {
-  isChoice?: boolean;
+export interface CheckBoxProps {
+  isChoice: boolean;
   canNotClicked?: boolean;
   onValueChange: (value: boolean) => void;
+  /** Stands beside the box, and can be pressed too. */
+  text?: string;
+  /** What is chosen, for people who cannot see it, where no `text` says so. */
   label?: string;
-  style?: StyleProp<ImageStyle>;
-  ref?: Ref<CheckBoxHandle>;
+  style?: StyleProp<ViewStyle>;
+  /** Drawn in place of the round box. */
+  children?: ReactNode;
 }
 
-/** Follows a press at once, and its owner whenever that passes another `isChoice`. */
-export function CheckBox({
-  isChoice = false,
-  canNotClicked = false,
-  onValueChange,
-  label = '选择',
-  style,
-  ref,
-}: CheckBoxProps) {
-  const [isChosen, setIsChoice] = useFollowed(isChoice);
-  useImperativeHandle(ref, () => ({ setIsChoice }));
-
-  const clickChoose = () => {
-    setIsChoice(!isChosen);
-    onValueChange(!isChosen);
-  };
-
+/** Shows what its owner passes: a choice that is refused never looks made. */
+export function CheckBox(props: CheckBoxProps) {
+  const { isChoice, canNotClicked, onValueChange, text, label = text ?? '选择' } = props;
+  const uri = `${ImageRoots.MINE_ICON}${isChoice ? 'yesChoose' : 'noChoose'}.png`;
   return (
     <Pressable
       role="checkbox"
-      aria-checked={isChosen}
+      aria-checked={isChoice}
       accessibilityLabel={label}
       disabled={canNotClicked}
-      onPress={clickChoose}
-      style={styles.thumb}
+      onPress={() => onValueChange(!isChoice)}
+      style={[styles.row, props.style]}
     >
-      <Image
-        source={{ uri: `${ImageRoots.MINE_ICON}${isChosen ? 'yesChoose' : 'noChoose'}.png` }}
-        style={[styles.box, style]}
-      />
+      <ThumbRoom />
+      <View style={canNotClicked && styles.fixed}>
+        {props.children ?? <Image source={{ uri }} style={styles.box} />}
+      </View>
+      {text ? <ZText style={styles.text}>{text}</ZText> : null}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   box: { width: 20, height: 20 },
-  // Room for a thumb, without taking any from what stands beside it.
-  thumb: { padding: 12, margin: -12 },
+  fixed: { opacity: 0.5 },
+  text: { ...TextStyles.body, flexShrink: 1 },
 });

@@ -1,31 +1,26 @@
-import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { ThemeStyle } from '../theme';
+import { Colors } from '../theme';
 import { useFollowed } from '../useFollowed';
+import { CheckBox, type CheckBoxProps } from './CheckBox';
 
-interface NativeCheckBoxProps extends Omit<PressableProps, 'onPress' | 'children'> {
-  isChoice?: boolean;
-  onValueChange: (value: boolean) => void;
-}
-
-/** A plain square box, drawn alike on every platform. */
-export function NativeCheckBox({ isChoice = false, onValueChange, ...props }: NativeCheckBoxProps) {
+/** A square `CheckBox` that keeps its own value until its owner passes another. */
+export function NativeCheckBox({
+  isChoice = false,
+  onValueChange,
+  ...box
+}: Partial<CheckBoxProps>) {
   const [isChosen, setIsChosen] = useFollowed(isChoice);
+  const change = (value: boolean) => {
+    setIsChosen(value);
+    onValueChange?.(value);
+  };
   return (
-    <Pressable
-      role="checkbox"
-      aria-checked={isChosen}
-      accessibilityLabel="选择"
-      {...props}
-      onPress={() => {
-        setIsChosen(!isChosen);
-        onValueChange(!isChosen);
-      }}
-    >
+    <CheckBox {...box} isChoice={isChosen} onValueChange={change}>
       <View style={[styles.box, isChosen && styles.chosen]}>
         {isChosen ? <View style={styles.tick} /> : null}
       </View>
-    </Pressable>
+    </CheckBox>
   );
 }
 
@@ -37,13 +32,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderWidth: 2,
     borderRadius: 3,
-    borderColor: '#999',
+    borderColor: Colors.buttonDisabled,
   },
-  chosen: { borderColor: ThemeStyle.backgroundTheme, backgroundColor: ThemeStyle.backgroundTheme },
+  chosen: { borderColor: Colors.brand, backgroundColor: Colors.brand },
   tick: {
     width: 6,
     height: 11,
-    borderColor: 'white',
+    borderColor: Colors.surface,
     borderRightWidth: 2,
     borderBottomWidth: 2,
     transform: [{ rotate: '45deg' }],

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { Button } from '../Button';
 import { ZText } from '../ZText';
-import { PageButton } from './PageButton';
 import { PageContainer } from './PageContainer';
 
 interface PlaceholderPageProps {
@@ -14,7 +14,7 @@ export function PlaceholderPage({ text, buttons = [] }: PlaceholderPageProps) {
     <PageContainer style={styles.page}>
       {text ? <ZText style={styles.text}>{text}</ZText> : null}
       {buttons.map(({ name, onPress }) => (
-        <PageButton key={name} name={name} onPress={onPress} />
+        <Button key={name} name={name} onPress={onPress} />
       ))}
     </PageContainer>
   );

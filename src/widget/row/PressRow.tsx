@@ -4,6 +4,7 @@ import {
   type StyleProp,
   StyleSheet,
   TouchableOpacity,
+  View,
   type ViewStyle,
 } from 'react-native';
 
@@ -19,13 +20,14 @@ interface PressRowProps {
 
 /** A white row that answers a press anywhere on it. */
 export function PressRow({ onPress, fades, holdsControl, style, children }: PressRowProps) {
+  if (!onPress) return <View style={[styles.row, style]}>{children}</View>;
   const Touchable = fades ? TouchableOpacity : Pressable;
   return (
     <Touchable
       // `TouchableOpacity` knows no `role` on phones.
-      accessibilityRole={onPress && !holdsControl ? 'button' : undefined}
+      accessibilityRole={holdsControl ? undefined : 'button'}
       accessible={!holdsControl}
-      onPress={onPress && (() => onPress())}
+      onPress={() => onPress()}
       style={[styles.row, style]}
     >
       {children}

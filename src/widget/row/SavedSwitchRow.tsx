@@ -1,9 +1,8 @@
 import { useRef } from 'react';
 import { useFollowed } from '../useFollowed';
-import { SwitchRow } from './SwitchRow';
-import type { SwitchSettingRowProps } from './SwitchSettingRow';
+import { SwitchRow, type SwitchRowProps } from './SwitchRow';
 
-interface SavedSwitchRowProps extends Omit<SwitchSettingRowProps, 'onValueChange'> {
+interface SavedSwitchRowProps extends Omit<SwitchRowProps, 'onValueChange'> {
   value: boolean;
   /** Answers whether the new position was taken. */
   save: (value: boolean) => Promise<boolean>;

@@ -1,19 +1,26 @@
 import { StyleSheet } from 'react-native';
 
-import { SwitchSettingRow, type SwitchSettingRowProps } from './SwitchSettingRow';
+import { Row, type RowProps } from './Row';
+import { ThemeSwitch } from './ThemeSwitch';
 
-/** A `SwitchSettingRow` that lines up with an `ImageRow`, its hint beside the switch. */
-export const SwitchRow = ({ style, ...props }: SwitchSettingRowProps) => (
-  <SwitchSettingRow
-    {...props}
-    style={[styles.row, style]}
-    titleStyle={styles.title}
-    tipsStyle={styles.tips}
+export interface SwitchRowProps
+  extends Pick<RowProps, 'title' | 'detail' | 'icon' | 'style' | 'titleStyle'> {
+  tips?: string;
+  value?: boolean;
+  onValueChange?: (value: boolean) => void;
+  /** A press beside the switch. */
+  onPress?: () => void;
+}
+
+/** The switch moves when the screen passes its new value, so it never shows what was not saved. */
+export const SwitchRow = ({ tips, value = false, onValueChange, ...row }: SwitchRowProps) => (
+  <Row
+    {...row}
+    value={tips}
+    valueLines={2}
+    valueStyle={styles.tips}
+    control={<ThemeSwitch label={row.title} value={value} onValueChange={onValueChange} />}
   />
 );
 
-const styles = StyleSheet.create({
-  row: { height: 50, paddingHorizontal: 15 },
-  title: { fontSize: 18, color: '#333' },
-  tips: { marginRight: 8, textAlign: 'right', color: '#bbb' },
-});
+const styles = StyleSheet.create({ tips: { fontSize: 12 } });

@@ -1,28 +1,7 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { ZText } from '../ZText';
-import { PressRow } from './PressRow';
-
-interface TitleValueRowProps {
-  title: string;
-  value?: string;
-  onPress: () => void;
-  style?: StyleProp<ViewStyle>;
-}
+import { Colors } from '../theme';
+import { Row, type RowProps } from './Row';
 
 /** A setting's name and its current value. */
-export function TitleValueRow({ title, value, onPress, style }: TitleValueRowProps) {
-  return (
-    <PressRow onPress={onPress} style={[styles.row, style]}>
-      <ZText style={styles.title}>{title}</ZText>
-      <ZText style={styles.value} numberOfLines={1}>
-        {value}
-      </ZText>
-    </PressRow>
-  );
-}
-
-const styles = StyleSheet.create({
-  row: { height: 50, paddingHorizontal: '5%' },
-  title: { flexShrink: 0, maxWidth: '70%', fontSize: 16 },
-  value: { flex: 1, marginLeft: 10, textAlign: 'right' },
-});
+export const TitleValueRow = (row: Pick<RowProps, 'title' | 'value' | 'onPress' | 'style'>) => (
+  <Row {...row} arrow={false} valueStyle={{ color: Colors.text }} />
+);

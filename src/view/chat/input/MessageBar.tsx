@@ -131,7 +131,7 @@ export function MessageBar(props: MessageBarProps) {
         {barButton('emoji', '表情', () => press('emoji'))}
         {text ? (
           <View {...keepsFocus}>
-            <Button name="发送" onPress={send} ableStyle={styles.send} />
+            <Button name="发送" onPress={send} size="small" style={styles.send} />
           </View>
         ) : (
           barButton('more', '更多', openMenu)
@@ -165,6 +165,6 @@ const styles = StyleSheet.create({
   },
   field: { flex: 1 },
   picture: { width: 30, height: 30, marginVertical: 2 },
-  send: { width: 52, height: 34, lineHeight: 34, borderRadius: 5, fontSize: 15 },
+  send: { minWidth: 52, height: 34, paddingHorizontal: 0, borderRadius: 5, fontSize: 15 },
   area: { overflow: 'hidden' },
 });
