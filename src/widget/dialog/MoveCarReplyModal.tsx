@@ -94,7 +94,7 @@ export function MoveCarReplyModal() {
               />
             </View>
           ) : null}
-          <Button name="确定" onPress={submit} ableStyle={styles.submit} />
+          <Button name="确定" onPress={submit} style={styles.submit} />
         </View>
       )}
     />
@@ -120,8 +120,6 @@ const styles = StyleSheet.create({
     bottom: 20,
     alignSelf: 'center',
     width: '40%',
-    height: '10%',
     backgroundColor: '#63b3fb',
-    fontSize: 16,
   },
 });

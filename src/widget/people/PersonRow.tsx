@@ -79,7 +79,7 @@ export const PersonRow = memo(function PersonRow(props: PersonRowProps) {
       {isChoice ? (
         <CheckBox
           label={`选择${name}`}
-          isChoice={isSelected || isFixed}
+          isChoice={!!(isSelected || isFixed)}
           canNotClicked={isFixed}
           onValueChange={(value) => onSelect?.(value)}
           style={isFixed && styles.fixed}
