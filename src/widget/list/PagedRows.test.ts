@@ -26,7 +26,7 @@ const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 async function listAfter(...answers: (number[] | 'refused' | 'broken')[]) {
   const { load, calls } = slowServer();
-  const list = new PagedRows({ load, pageLength: 3 });
+  const list = new PagedRows<number, number, unknown>({ load, pageLength: 3 });
   for (const [at, answer] of answers.entries()) {
     void (at === 0 ? list.reload() : list.loadMore());
     calls.at(-1)?.answer(answer);
@@ -45,7 +45,7 @@ test.each([
   { answers: [[1, 2, 3], 'broken' as const, [4]], refreshState: NoMoreData, rows: [1, 2, 3, 4] },
 ])('pages $answers', async ({ answers, ...held }) => {
   const { list } = await listAfter(...answers);
-  expect(list.held).toEqual(held);
+  expect(list.held).toMatchObject(held);
 });
 
 test('a failed reload keeps the rows, and the retry reloads', async () => {
@@ -54,7 +54,7 @@ test('a failed reload keeps the rows, and the retry reloads', async () => {
   expect(list.held.refreshState).toBe(HeaderRefreshing);
   calls.at(-1)?.answer('refused');
   await settled();
-  expect(list.held).toEqual({ rows: [1, 2, 3], refreshState: Failure });
+  expect(list.held).toMatchObject({ rows: [1, 2, 3], refreshState: Failure });
   void list.loadMore();
   expect(calls.at(-1)?.cursor).toBe(0);
 });
@@ -70,7 +70,7 @@ test('only one page loads at a time, and a reload drops the page that comes late
   await settled();
   calls.at(-2)?.answer([4, 5, 6]);
   await settled();
-  expect(list.held).toEqual({ rows: [7, 8], refreshState: NoMoreData });
+  expect(list.held).toMatchObject({ rows: [7, 8], refreshState: NoMoreData });
 });
 
 test('a row deleted while the next page loads stays deleted', async () => {

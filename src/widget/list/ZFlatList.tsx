@@ -8,7 +8,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { PageButton } from '../page/PageButton';
+import { Colors, TextStyles } from '../theme';
 import { ZText } from '../ZText';
+import { ListNotice, LoadFailure } from './ListNotice';
 import { PullRefresh } from './PullRefresh';
 import { isRefreshing, RefreshState, type RefreshStateValue } from './RefreshState';
 import { SwipeList, type SwipeListProps } from './SwipeList';
@@ -45,35 +48,42 @@ function Footer({
   footerEmptyDataText = '暂时没有相关数据',
   footerContainerStyle,
   footerTextStyle,
-}: FooterProps) {
+  standsAlone,
+}: FooterProps & { standsAlone: boolean }) {
+  const askForMore = () => onFooterRefresh?.(FooterRefreshing);
+  if (refreshState === Failure) {
+    if (standsAlone) return <LoadFailure retryText={footerFailureText} onRetry={askForMore} />;
+    return (
+      <PageButton isSecond name={footerFailureText} onPress={askForMore} style={styles.retry} />
+    );
+  }
+  if (standsAlone && refreshState === EmptyData) {
+    return footerEmptyDataText ? <ListNotice>{footerEmptyDataText}</ListNotice> : null;
+  }
+
   const texts = {
     [Idle]: '点击获取更多',
     [HeaderRefreshing]: undefined,
     [FooterRefreshing]: footerRefreshingText,
     [NoMoreData]: footerNoMoreDataText,
-    [Failure]: footerFailureText,
     [EmptyData]: footerEmptyDataText,
   };
   const text = texts[refreshState];
   if (text === undefined) return null;
 
-  const asksForMore = refreshState === Idle || refreshState === Failure;
   const row = (
     <View style={[styles.footer, footerContainerStyle]}>
       {refreshState === FooterRefreshing ? (
-        <ActivityIndicator size="small" color="#888888" />
+        <ActivityIndicator size="small" color={Colors.muted} />
       ) : null}
       <ZText style={refreshState === Idle ? undefined : [styles.footerText, footerTextStyle]}>
         {text}
       </ZText>
     </View>
   );
-  if (!asksForMore) return row;
+  if (refreshState !== Idle) return row;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      onPress={() => onFooterRefresh?.(FooterRefreshing)}
-    >
+    <TouchableOpacity accessibilityRole="button" onPress={askForMore}>
       {row}
     </TouchableOpacity>
   );
@@ -94,12 +104,17 @@ function RefreshList<Item>(props: ZFlatListProps<Item>) {
     onFooterRefresh?.(FooterRefreshing);
   };
 
+  const isEmpty = !data?.length;
+  // A list's own picture for "no rows" must not stand for "not loaded".
+  const ownEmpty = refreshState === EmptyData ? props.ListEmptyComponent : undefined;
+
   return (
     <SwipeList
       refreshControl={
         <PullRefresh refreshing={refreshState === HeaderRefreshing} onRefresh={pull} />
       }
-      ListFooterComponent={<Footer {...props} />}
+      ListFooterComponent={ownEmpty ? null : <Footer {...props} standsAlone={isEmpty} />}
+      ListFooterComponentStyle={isEmpty && !ownEmpty ? styles.filling : undefined}
       onEndReached={reachEnd}
       onEndReachedThreshold={0.1}
       // The platform's list reports no end while its rows leave room: nobody can scroll there.
@@ -112,6 +127,8 @@ function RefreshList<Item>(props: ZFlatListProps<Item>) {
       onOpen={open}
       onClose={close}
       {...props}
+      ListEmptyComponent={ownEmpty}
+      contentContainerStyle={[isEmpty && styles.filling, props.contentContainerStyle]}
     />
   );
 }
@@ -131,5 +148,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 7,
   },
-  footerText: { fontSize: 14, color: '#555555' },
+  footerText: TextStyles.detail,
+  retry: { alignSelf: 'center', marginVertical: 12 },
+  filling: { flexGrow: 1 },
 });

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { letterSections, nameMatches } from '@/core/letters';
 import { LetterIndex } from '../list/LetterIndex';
-import { ListNotice } from '../list/ListNotice';
+import { ListNotice, LoadFailure } from '../list/ListNotice';
 import { RefreshState, type RefreshStateValue } from '../list/RefreshState';
 import { SectionHeading, sectionHeadingHeight } from '../list/SectionHeading';
 import { useSingleTap } from '../useSingleTap';
@@ -163,7 +163,7 @@ function NoOne(props: Omit<PeopleRowsProps<never>, 'people'>) {
   const { text, emptyText, notFoundText = '没有找到相关的人', refreshState, onReload } = props;
   if (refreshState === RefreshState.HeaderRefreshing) return null;
   if (refreshState === RefreshState.Failure) {
-    return <ListNotice onPress={onReload}>点击重新加载</ListNotice>;
+    return <LoadFailure onRetry={() => onReload?.()} />;
   }
   return <ListNotice>{text ? notFoundText : emptyText}</ListNotice>;
 }

@@ -15,4 +15,6 @@ export const WidgetIcons = {
   add: require('@assets/icons/home/add.png'),
   downPhone: require('@assets/icons/base/downPhone.png'),
   defaultImage: require('@assets/icons/widget/defaultImage.png'),
+  noRows: require('@assets/icons/widget/noRows.png'),
+  noAnswer: require('@assets/icons/widget/noAnswer.png'),
 };

@@ -1,0 +1,42 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect } from 'react';
+import { useAppEvent } from '../useAppEvent';
+
+export interface Reloads {
+  /** What the loader depends on, as an id or a filter. With other values all starts from nothing. */
+  keys?: readonly (string | number | boolean | undefined)[];
+  /** Events after which it loads anew. */
+  events?: readonly string[];
+  /** Loads anew when the user comes back to the screen or its tab. */
+  reloadsOnReturn?: boolean;
+}
+
+interface Source {
+  reload: () => unknown;
+  close: () => void;
+}
+
+/** Loads a source at once and whenever there is reason to, until the screen closes. */
+export function useReloads(source: Source, { events = [], reloadsOnReturn }: Reloads) {
+  useEffect(() => {
+    source.reload();
+    return source.close;
+  }, [source]);
+  useAppEvent(events, () => void source.reload());
+
+  // Dialogs load too, and stand outside every navigator.
+  const navigation = use(NavigationContext);
+  useEffect(() => {
+    if (!reloadsOnReturn || !navigation) return;
+    let hasLeft = false;
+    const stops = [
+      navigation.addListener('blur', () => {
+        hasLeft = true;
+      }),
+      navigation.addListener('focus', () => hasLeft && source.reload()),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [navigation, reloadsOnReturn, source]);
+}
