@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { letterSections, nameMatches } from '@/core/letters';
 import { LetterIndex } from '../list/LetterIndex';
+import { ListLoading } from '../list/ListLoading';
 import { ListNotice, LoadFailure } from '../list/ListNotice';
 import { RefreshState, type RefreshStateValue } from '../list/RefreshState';
 import { SectionHeading, sectionHeadingHeight } from '../list/SectionHeading';
@@ -117,6 +118,8 @@ function Rows<Row>(props: PeopleRowsProps<Row>) {
           )
         }
         ListFooterComponent={isEmpty ? <NoOne {...props} /> : null}
+        ListFooterComponentStyle={styles.filling}
+        contentContainerStyle={isEmpty && styles.filling}
         getItemLayout={wrapsDetails ? undefined : placeOf}
         renderItem={({ item }) =>
           'heading' in item ? (
@@ -161,13 +164,15 @@ const plain = <Row,>({ key, row, view: { id, name, picture } }: Person<Row>): Pe
 /** Tells why there are no rows. */
 function NoOne(props: Omit<PeopleRowsProps<never>, 'people'>) {
   const { text, emptyText, notFoundText = '没有找到相关的人', refreshState, onReload } = props;
-  if (refreshState === RefreshState.HeaderRefreshing) return null;
+  if (refreshState === RefreshState.HeaderRefreshing) return <ListLoading />;
   if (refreshState === RefreshState.Failure) {
     return <LoadFailure onRetry={() => onReload?.()} />;
   }
-  return <ListNotice>{text ? notFoundText : emptyText}</ListNotice>;
+  const reason = text ? notFoundText : emptyText;
+  return reason ? <ListNotice>{reason}</ListNotice> : null;
 }
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
+  filling: { flexGrow: 1 },
 });

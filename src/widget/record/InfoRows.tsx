@@ -30,8 +30,8 @@ export function InfoRows({ rows, title, labelWidth, hasLines, style }: InfoRowsP
       {rows
         .filter((row) => !!row)
         .map(([label, value, look], at) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat
           <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat
             key={at}
             style={[styles.row, hasLines && styles.roomy, hasLines && at > 0 && styles.lined]}
           >
