@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
-import { PageButton } from '../page/PageButton';
+import { Button } from '../Button';
 import { WidgetIcons } from '../picture/WidgetIcons';
 import { TextStyles } from '../theme';
 import { ZText } from '../ZText';
@@ -19,7 +19,13 @@ export const ListNotice = ({ children, picture = WidgetIcons.noRows, action }: L
     <Image source={picture} accessible={false} resizeMode="contain" style={styles.picture} />
     <ZText style={styles.text}>{children}</ZText>
     {action ? (
-      <PageButton isSecond name={action.name} onPress={action.onPress} style={styles.action} />
+      <Button
+        size="medium"
+        kind="outline"
+        name={action.name}
+        onPress={action.onPress}
+        style={styles.action}
+      />
     ) : null}
   </View>
 );

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { PageButton } from '../page/PageButton';
+import { Button } from '../Button';
 import { Colors, TextStyles } from '../theme';
 import { ZText } from '../ZText';
 import { ListNotice, LoadFailure } from './ListNotice';
@@ -54,7 +54,13 @@ function Footer({
   if (refreshState === Failure) {
     if (standsAlone) return <LoadFailure retryText={footerFailureText} onRetry={askForMore} />;
     return (
-      <PageButton isSecond name={footerFailureText} onPress={askForMore} style={styles.retry} />
+      <Button
+        size="medium"
+        kind="outline"
+        name={footerFailureText}
+        onPress={askForMore}
+        style={styles.retry}
+      />
     );
   }
   if (standsAlone && refreshState === EmptyData) {
