@@ -11,6 +11,7 @@ import { listenToBackKey } from '@/navigation/backKey';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dropSecondTaps } from '@/navigation/secondTap';
 import { DefaultNavigationOptions } from '@/widget/page/navigationOptions';
+import { Colors } from '@/widget/theme';
 import { router } from './routes';
 import { ScreenFrame } from './ScreenFrame';
 
@@ -22,7 +23,7 @@ if (host) Object.assign(host, { NavigationService });
 
 const Stack = createStackNavigator();
 const container = createNavigationContainerRef();
-const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#fff' } };
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.surface } };
 
 /** Screens have no addresses: what they are given would stand in them. */
 const linking = { enabled: false, prefixes: [] };

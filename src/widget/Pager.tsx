@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-
+import { Colors } from './theme';
 import { useDrag } from './useDrag';
 
 interface PagerProps {
@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
   pages: { flexDirection: 'row' },
   dots: { flexDirection: 'row', justifyContent: 'center', columnGap: 6 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#dcdce0' },
-  current: { backgroundColor: '#888' },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.line },
+  current: { backgroundColor: Colors.muted },
 });

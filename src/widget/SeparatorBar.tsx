@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { groundColor } from './theme';
+import { Colors } from './theme';
 
 /** The grey bar between two blocks of a screen. */
 export function SeparatorBar({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -8,5 +8,5 @@ export function SeparatorBar({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { width: '100%', height: 5, backgroundColor: groundColor },
+  bar: { width: '100%', height: 5, backgroundColor: Colors.ground },
 });

@@ -1,4 +1,5 @@
 import { PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from './theme';
 
 export function ZSplitLine({ style }: { style?: StyleProp<ViewStyle> }) {
   return <View style={[styles.line, style]} />;
@@ -11,7 +12,7 @@ const styles = StyleSheet.create({
     width: '100%',
     // A box thinner than a pixel shows at some places of a page and not at others, a border always.
     borderTopWidth: width,
-    borderTopColor: '#ccc',
+    borderTopColor: Colors.disabled,
     // Where a pixel is wider than the line, the line is fainter instead.
     opacity: Math.min(1, width * PixelRatio.get()),
   },

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
+import { Colors } from './theme';
 
 /** The app's text: the same size whatever the phone's font-size setting. */
 export function ZText({ style, ...props }: TextProps) {
@@ -12,4 +13,4 @@ export function ZText({ style, ...props }: TextProps) {
   );
 }
 
-const styles = StyleSheet.create({ text: { color: '#333' } });
+const styles = StyleSheet.create({ text: { color: Colors.text } });

@@ -23,37 +23,7 @@ export function scaling(
 /** Taken once: a later rotation or resize changes no size. */
 export const ScreenUtil = scaling(ScreenDimensions(), machine.pixelRatio, machine.fontScale);
 
-/** The ground on which white blocks stand, and what parts them on white pages. */
-export const groundColor = '#F2F2F2';
-
-/** Words on white that can be pressed, or that stand out. */
-export const accentColor = '#1097D5';
-
-export const ThemeStyle = {
-  backgroundImage: `${ImageRoots.EXPLORE_ICON}shareBike.jpg`,
-  backgroundContainer: '#fff',
-  backgroundTheme: '#5FB3FF',
-  backgroundFab649: '#fab649',
-  backgroundFf5858: '#ff5858',
-  backgroundGray: '#ccc',
-  colorGray: '#ccc',
-  color333: '#333',
-  colorWhite: '#fff',
-} as const;
-
-export const CommonStyle = {
-  dominantTone: '#5FB3FF',
-  bgColor: '#eae5e1',
-  gray: '#ccc',
-  translationTitleSize: ScreenUtil.setSpText(32),
-  mainBodySize: ScreenUtil.setSpText(24),
-  infoScrollBarHigh: ScreenUtil.scaleSize(34),
-  infoScrollBarTextSize: ScreenUtil.setSpText(22),
-  buttonHigh: ScreenUtil.scaleSize(60),
-  buttonTextSize: ScreenUtil.setSpText(32),
-} as const;
-
-/** The app's palette. Colours for text have a contrast of at least 4.5 on `surface` and `ground`. */
+/** The app's palette. `link`, `text`, `muted` and the three states can be read on any light ground. */
 export const Colors = {
   /** Headers, the main button, what is chosen. Too light for text. */
   brand: '#5FB3FF',
@@ -61,6 +31,8 @@ export const Colors = {
   brandTint: '#EAF4FF',
   /** Words that can be pressed, or that stand out. */
   link: '#0B6FB8',
+  /** The confirming word of a dialog. */
+  confirm: '#1097D5',
   text: '#333333',
   /** Values beside a title, times, hints, placeholders. */
   muted: '#666666',
@@ -94,4 +66,29 @@ export const TextStyles = {
   detail: { fontSize: 14, color: Colors.muted },
   note: { fontSize: 12, color: Colors.muted },
   price: { fontSize: 16, fontWeight: '600', color: Colors.danger },
+} as const;
+
+/** The palette under the names of the designs. Screens say `Colors`. */
+export const ThemeStyle = {
+  backgroundImage: `${ImageRoots.EXPLORE_ICON}shareBike.jpg`,
+  backgroundContainer: Colors.surface,
+  backgroundTheme: Colors.brand,
+  backgroundFab649: Colors.amber,
+  backgroundFf5858: Colors.red,
+  backgroundGray: Colors.disabled,
+  colorGray: Colors.disabled,
+  color333: Colors.text,
+  colorWhite: Colors.surface,
+} as const;
+
+export const CommonStyle = {
+  dominantTone: Colors.brand,
+  bgColor: '#eae5e1',
+  gray: Colors.disabled,
+  translationTitleSize: ScreenUtil.setSpText(32),
+  mainBodySize: ScreenUtil.setSpText(24),
+  infoScrollBarHigh: ScreenUtil.scaleSize(34),
+  infoScrollBarTextSize: ScreenUtil.setSpText(22),
+  buttonHigh: ScreenUtil.scaleSize(60),
+  buttonTextSize: ScreenUtil.setSpText(32),
 } as const;

@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { NavigationService } from '@/navigation/NavigationService';
 import { PageContainer } from '@/widget/page/PageContainer';
-import { CommonStyle } from '@/widget/theme';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 /** The white page on which the forms of an account stand. */
@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingHorizontal: 30, paddingBottom: 30 },
   band: { height: 140, alignItems: 'center', justifyContent: 'center' },
   logo: { width: 80, height: 80, borderRadius: 10 },
-  agreement: { marginTop: 16, fontSize: 12, color: '#999', textAlign: 'center' },
-  link: { fontSize: 12, color: CommonStyle.dominantTone },
+  agreement: { marginTop: 16, fontSize: 12, color: Colors.muted, textAlign: 'center' },
+  link: { fontSize: 12, color: Colors.link },
 });

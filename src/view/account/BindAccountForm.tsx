@@ -8,6 +8,7 @@ import { XGPushService } from '@/platform/XGPushService';
 import { ServiceUserState } from '@/service/session/ServiceUserState';
 import { Button } from '@/widget/Button';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { enterAccount } from './enterAccount';
 import { longestPassword, PasswordField, PhoneField } from './fields';
@@ -60,5 +61,5 @@ export function BindAccountForm({ wxheadimgurl = '', wxnickname = '', token = ''
 const styles = StyleSheet.create({
   choice: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
   box: { width: 14, height: 14, marginRight: 8 },
-  choiceText: { fontSize: 13, color: '#666' },
+  choiceText: { fontSize: 13, color: Colors.muted },
 });

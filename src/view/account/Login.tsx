@@ -19,6 +19,7 @@ import { ImageButton } from '@/widget/ImageButton';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { WhiteNavigationOptions } from '@/widget/page/navigationOptions';
 import { useHeader } from '@/widget/page/useHeader';
+import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { AccountPage, AgreementLine, logo } from './AccountPage';
@@ -74,7 +75,7 @@ export default function Login() {
   useHeader({
     ...WhiteNavigationOptions,
     title: '登录',
-    left: <HeaderButton text="注册" color="#333" onPress={gotoRegister} />,
+    left: <HeaderButton text="注册" color={Colors.text} onPress={gotoRegister} />,
     right: null,
   });
 
@@ -142,11 +143,11 @@ function OtherSignIns() {
 const styles = StyleSheet.create({
   icon: { alignSelf: 'center', marginVertical: 30 },
   logo: { width: 80, height: 80, borderRadius: 10 },
-  forgotten: { alignSelf: 'flex-end', paddingVertical: 12, fontSize: 13, color: '#999' },
+  forgotten: { alignSelf: 'flex-end', paddingVertical: 12, fontSize: 13, color: Colors.muted },
   others: { marginTop: 48, marginBottom: 16, alignItems: 'center', rowGap: 20 },
   othersTitle: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   line: { flex: 1 },
   lineEnd: { width: 8, height: 8 },
-  othersText: { marginHorizontal: 10, fontSize: 13, color: '#999' },
+  othersText: { marginHorizontal: 10, fontSize: 13, color: Colors.muted },
   weChat: { width: 50, height: 50 },
 });

@@ -6,6 +6,7 @@ import { HeaderButton } from '@/widget/page/HeaderButton';
 import { HeaderPicture } from '@/widget/page/HeaderPicture';
 import { WhiteNavigationOptions } from '@/widget/page/navigationOptions';
 import { useHeader } from '@/widget/page/useHeader';
+import { Colors } from '@/widget/theme';
 import { AccountPage } from './AccountPage';
 import { BindAccountForm } from './BindAccountForm';
 import { RegisterForm } from './RegisterForm';
@@ -20,7 +21,7 @@ export default function Register({ route: { params } }: ScreenProps<RegisterPara
     title: params.showRegisterOrBindPhone ? '绑定手机号' : '注册',
     left:
       isFromWeChat || isBinding ? null : (
-        <HeaderButton text="登录" color="#333" onPress={NavigationService.gotoLogin} />
+        <HeaderButton text="登录" color={Colors.text} onPress={NavigationService.gotoLogin} />
       ),
     right: isFromWeChat ? null : (
       <HeaderPicture

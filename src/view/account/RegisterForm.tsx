@@ -8,6 +8,7 @@ import { SubmitType } from '@/service/ServiceSMS';
 import { ServiceUserState } from '@/service/session/ServiceUserState';
 import { Button } from '@/widget/Button';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { AgreementLine, AppLogo } from './AccountPage';
 import { enterAccount } from './enterAccount';
@@ -110,5 +111,5 @@ export function RegisterForm(params: RegisterParam) {
 }
 
 const styles = StyleSheet.create({
-  link: { alignSelf: 'flex-end', paddingVertical: 12, fontSize: 13, color: '#999' },
+  link: { alignSelf: 'flex-end', paddingVertical: 12, fontSize: 13, color: Colors.muted },
 });

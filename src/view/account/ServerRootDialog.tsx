@@ -5,6 +5,7 @@ import { toast } from '@/core/events';
 import { ModalBase, type ModalHandle } from '@/widget/dialog/ModalBase';
 import { ZTextInput } from '@/widget/form/ZTextInput';
 import { PressRow } from '@/widget/row/PressRow';
+import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 
@@ -49,7 +50,7 @@ export function ServerRootDialog({ ref }: { ref: Ref<ModalHandle> }) {
 }
 
 const styles = StyleSheet.create({
-  box: { width: 307, borderRadius: 6, backgroundColor: 'white', overflow: 'hidden' },
+  box: { width: 307, borderRadius: 6, backgroundColor: Colors.surface, overflow: 'hidden' },
   input: { height: 50, paddingHorizontal: 15, fontSize: 15 },
   row: { minHeight: 50, paddingHorizontal: 15 },
 });

@@ -8,7 +8,7 @@ import { RequestSendRegisterSMS, ServiceSMS } from '@/service/ServiceSMS';
 import { InputRow } from '@/widget/form/InputRow';
 import { PasswordInput } from '@/widget/form/PasswordInput';
 import { VerifyCodeInput } from '@/widget/form/VerifyCodeInput';
-import { CommonStyle } from '@/widget/theme';
+import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import type { Field } from './useField';
 
@@ -125,5 +125,5 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24, marginRight: 12 },
   input: { flex: 1, minHeight: 52 },
   mark: { width: 24, height: 24 },
-  ready: { color: CommonStyle.dominantTone, borderColor: CommonStyle.dominantTone },
+  ready: { color: Colors.link, borderColor: Colors.brand },
 });

@@ -6,7 +6,7 @@ import { ZTextInput } from '@/widget/form/ZTextInput';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
-import { groundColor, ThemeStyle } from '@/widget/theme';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 const labels = Array.from({ length: 20 }, (_, id) => `标签${id + 1}`);
@@ -50,18 +50,18 @@ export default function AddCollectLabel() {
 }
 
 const styles = StyleSheet.create({
-  input: { flexGrow: 0, height: 80, backgroundColor: groundColor },
+  input: { flexGrow: 0, height: 80, backgroundColor: Colors.ground },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 15 },
   field: { height: 28, width: 100, fontSize: 14 },
-  heading: { paddingTop: 15, paddingHorizontal: 15, fontSize: 15, color: '#666' },
+  heading: { paddingTop: 15, paddingHorizontal: 15, fontSize: 15, color: Colors.muted },
   chip: {
     height: 28,
     paddingHorizontal: 12,
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: ThemeStyle.colorGray,
+    borderColor: Colors.disabled,
     borderRadius: 14,
   },
-  chosen: { borderColor: ThemeStyle.backgroundTheme },
-  chosenText: { color: ThemeStyle.backgroundTheme },
+  chosen: { borderColor: Colors.brand },
+  chosenText: { color: Colors.link },
 });

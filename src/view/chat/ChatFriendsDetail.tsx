@@ -13,6 +13,7 @@ import { Avatar } from '@/widget/people/Avatar';
 import { PressRow } from '@/widget/row/PressRow';
 import { SwitchSettingRow } from '@/widget/row/SwitchSettingRow';
 import { useConversationFlags } from '@/widget/row/useConversationFlags';
+import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 
@@ -59,9 +60,9 @@ function Settings({ chat }: { chat: ChatObject }) {
 }
 
 const styles = StyleSheet.create({
-  block: { marginBottom: 10, backgroundColor: '#fff' },
+  block: { marginBottom: 10, backgroundColor: Colors.surface },
   people: { flexDirection: 'row', columnGap: 15, paddingVertical: 15, paddingHorizontal: 20 },
   more: { width: 80, height: 80 },
   clear: { height: 50, paddingHorizontal: 20 },
-  clearText: { fontSize: 16, color: '#666' },
+  clearText: { fontSize: 16, color: Colors.muted },
 });

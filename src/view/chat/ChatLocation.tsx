@@ -17,6 +17,7 @@ import { HeaderPicture } from '@/widget/page/HeaderPicture';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { PressRow } from '@/widget/row/PressRow';
+import { Colors } from '@/widget/theme';
 import { useNewest } from '@/widget/useNewest';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
@@ -133,7 +134,7 @@ export default function ChatLocation() {
         <HeaderPicture
           source={{ uri: `${ImageRoots.CHAT_ICON}search.png` }}
           label="搜索地点"
-          tintColor="#fff"
+          tintColor={Colors.surface}
           onPress={search}
         />
         <HeaderButton text="发送" disabled={!canSend} onPress={send} />

@@ -13,6 +13,7 @@ import { ActionSheet } from '@/widget/dialog/ActionSheet';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { ZoomView } from '@/widget/picture/ZoomView';
+import { Colors } from '@/widget/theme';
 import { useNewest } from '@/widget/useNewest';
 import { ZText } from '@/widget/ZText';
 import { SlowSpinner } from './message/SlowSpinner';
@@ -138,5 +139,5 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: 'rgba(60, 60, 60, 0.8)',
   },
-  wholeText: { fontSize: 14, color: '#fff' },
+  wholeText: { fontSize: 14, color: Colors.surface },
 });

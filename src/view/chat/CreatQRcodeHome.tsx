@@ -6,7 +6,7 @@ import { Button } from '@/widget/Button';
 import { ZTextInput } from '@/widget/form/ZTextInput';
 import { ImageButton } from '@/widget/ImageButton';
 import { useHeader } from '@/widget/page/useHeader';
-import { accentColor, CommonStyle, groundColor } from '@/widget/theme';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 const flatStates = ['自用', '出租', '在售'];
@@ -125,30 +125,30 @@ export default function CreatQRcodeHome() {
   );
 }
 
-const line = { borderColor: '#e6e6e6' };
+const line = { borderColor: Colors.line };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: Colors.surface },
   content: { padding: 15, rowGap: 15 },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
   label: { width: 40, fontSize: 15 },
   title: { flex: 1, minWidth: 0, fontSize: 15, borderBottomWidth: 1, ...line },
-  warning: { fontSize: 13, color: '#ec5474' },
+  warning: { fontSize: 13, color: Colors.danger },
   chip: {
     paddingHorizontal: 16,
     paddingVertical: 6,
     borderWidth: 1,
     borderRadius: 15,
-    borderColor: '#ccc',
+    borderColor: Colors.disabled,
   },
-  chosen: { borderColor: CommonStyle.dominantTone },
-  chipText: { fontSize: 14, color: '#999' },
-  chosenText: { fontSize: 14, color: CommonStyle.dominantTone },
+  chosen: { borderColor: Colors.brand },
+  chipText: { fontSize: 14, color: Colors.muted },
+  chosenText: { fontSize: 14, color: Colors.link },
   heading: { fontSize: 15, fontWeight: '500' },
   table: { borderWidth: 1, borderRadius: 4, ...line },
   tableRow: { flexDirection: 'row', alignItems: 'center' },
   entry: { borderTopWidth: 1, ...line },
-  column: { lineHeight: 36, fontSize: 13, color: '#888', textAlign: 'center' },
+  column: { lineHeight: 36, fontSize: 13, color: Colors.muted, textAlign: 'center' },
   cell: { minWidth: 0, fontSize: 14 },
   question: { flex: 2, paddingHorizontal: 8 },
   answer: { flex: 6, paddingHorizontal: 8, borderLeftWidth: 1, borderRightWidth: 1, ...line },
@@ -156,8 +156,8 @@ const styles = StyleSheet.create({
   delete: { width: 25, height: 25 },
   center: { alignItems: 'center' },
   add: { width: 40, height: 40 },
-  preview: { padding: 12, rowGap: 6, borderRadius: 6, backgroundColor: groundColor },
+  preview: { padding: 12, rowGap: 6, borderRadius: 6, backgroundColor: Colors.ground },
   text: { fontSize: 14 },
-  blue: { color: accentColor },
+  blue: { color: Colors.link },
   submit: { width: '40%' },
 });

@@ -3,7 +3,7 @@ import { Image, StyleSheet } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
-import { accentColor } from '@/widget/theme';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 const emojiReflection: Record<string, string> = {
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   page: { padding: 15 },
   text: { fontSize: 15, lineHeight: 20 },
   picture: { width: 35, height: 35 },
-  special: { color: accentColor },
+  special: { color: Colors.link },
 });

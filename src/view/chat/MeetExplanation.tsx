@@ -1,5 +1,6 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 const picture = (name: string) => ({ uri: `${ImageRoots.CHAT_ICON}${name}.png` });
@@ -46,11 +47,11 @@ export const MeetExplanation = () => (
 const styles = StyleSheet.create({
   page: { padding: 20 },
   heading: { fontSize: 20, fontWeight: '600', textAlign: 'center' },
-  text: { marginVertical: 16, fontSize: 15, lineHeight: 24, color: '#666' },
+  text: { marginVertical: 16, fontSize: 15, lineHeight: 24, color: Colors.muted },
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   step: { flex: 1, alignItems: 'center', rowGap: 8 },
   picture: { width: 110, height: 140 },
-  caption: { fontSize: 13, lineHeight: 19, textAlign: 'center', color: '#666' },
+  caption: { fontSize: 13, lineHeight: 19, textAlign: 'center', color: Colors.muted },
   arrow: { width: 36, height: 36, marginTop: 52 },
   turn: { alignItems: 'flex-end', paddingRight: 50 },
 });

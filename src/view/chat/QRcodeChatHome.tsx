@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { withEmoji } from '@/core/emoticonMap';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
-import { accentColor, CommonStyle } from '@/widget/theme';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { QRcodeChatInputBar } from './input/QRcodeChatInputBar';
 
@@ -41,10 +41,10 @@ const styles = StyleSheet.create({
     padding: 12,
     rowGap: 6,
     borderRadius: 6,
-    backgroundColor: '#ffe9a8',
+    backgroundColor: Colors.warningTint,
   },
   line: { fontSize: 14, textAlign: 'center' },
-  answer: { color: accentColor },
+  answer: { color: Colors.link },
   own: {
     maxWidth: '80%',
     alignSelf: 'flex-end',
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     borderRadius: 6,
     fontSize: 15,
-    color: '#fff',
-    backgroundColor: CommonStyle.dominantTone,
+    color: Colors.surface,
+    backgroundColor: Colors.brand,
   },
 });

@@ -9,6 +9,7 @@ import { SearchHeader } from '@/widget/form/SearchHeader';
 import { ListNotice } from '@/widget/list/ListNotice';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { PressRow } from '@/widget/row/PressRow';
+import { Colors } from '@/widget/theme';
 import { useNewest } from '@/widget/useNewest';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
@@ -77,5 +78,5 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: 15, paddingVertical: 10 },
   texts: { flex: 1, rowGap: 4 },
   name: { fontSize: 16 },
-  address: { fontSize: 13, color: '#999' },
+  address: { fontSize: 13, color: Colors.muted },
 });

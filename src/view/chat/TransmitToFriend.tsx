@@ -10,7 +10,7 @@ import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { PressRow } from '@/widget/row/PressRow';
-import { groundColor } from '@/widget/theme';
+import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 
@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   picture: { width: 50, height: 50, borderRadius: 5 },
   name: { fontSize: 17 },
   to: { marginBottom: 10, fontSize: 17, fontWeight: '600' },
-  preview: { marginVertical: 12, fontSize: 14, lineHeight: 20, color: '#999' },
-  note: { height: 36, paddingHorizontal: 10, fontSize: 15, backgroundColor: groundColor },
+  preview: { marginVertical: 12, fontSize: 14, lineHeight: 20, color: Colors.muted },
+  note: { height: 36, paddingHorizontal: 10, fontSize: 15, backgroundColor: Colors.ground },
 });

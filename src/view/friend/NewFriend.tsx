@@ -18,6 +18,7 @@ import { usePagedList } from '@/widget/list/usePagedList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { PeopleList } from '@/widget/people/PeopleList';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { greetFriend } from './greetFriend';
 import { RowMark } from './RowMark';
@@ -127,5 +128,5 @@ function ContactsShortcut() {
 const styles = StyleSheet.create({
   shortcut: { paddingVertical: 16, alignItems: 'center', rowGap: 8 },
   phone: { width: 44, height: 44 },
-  label: { fontSize: 13, color: '#666' },
+  label: { fontSize: 13, color: Colors.muted },
 });

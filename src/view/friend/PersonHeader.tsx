@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 interface PersonHeaderProps {
@@ -27,9 +28,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     columnGap: 14,
-    backgroundColor: '#fff',
+    backgroundColor: Colors.surface,
   },
   texts: { flex: 1, rowGap: 6 },
   name: { fontSize: 20, fontWeight: '500' },
-  detail: { fontSize: 14, color: '#666' },
+  detail: { fontSize: 14, color: Colors.muted },
 });

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { ThemeStyle } from '@/widget/theme';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 interface RowMarkProps {
@@ -22,7 +22,7 @@ export function RowMark({ text, onPress, isFilled }: RowMarkProps) {
 }
 
 const styles = StyleSheet.create({
-  state: { fontSize: 14, color: '#999' },
+  state: { fontSize: 14, color: Colors.muted },
   button: {
     minWidth: 60,
     height: 30,
@@ -31,10 +31,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 15,
     borderWidth: 1,
-    borderColor: ThemeStyle.backgroundTheme,
+    borderColor: Colors.brand,
   },
-  filled: { backgroundColor: ThemeStyle.backgroundTheme },
-  settled: { borderColor: 'transparent', backgroundColor: '#c4c4c8' },
-  text: { fontSize: 14, color: ThemeStyle.backgroundTheme },
-  filledText: { fontSize: 14, color: '#fff' },
+  filled: { backgroundColor: Colors.brand },
+  settled: { borderColor: 'transparent', backgroundColor: Colors.disabled },
+  text: { fontSize: 14, color: Colors.link },
+  filledText: { fontSize: 14, color: Colors.surface },
 });

@@ -9,7 +9,7 @@ import { SectionHeading } from '@/widget/list/SectionHeading';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { PersonRow } from '@/widget/people/PersonRow';
 import { PressRow } from '@/widget/row/PressRow';
-import { ThemeStyle } from '@/widget/theme';
+import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { matchContacts, readContacts } from './readContacts';
@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
   search: { height: 56, paddingHorizontal: 15, columnGap: 12 },
   icon: { width: 24, height: 24 },
   text: { flex: 1, fontSize: 16 },
-  number: { color: '#999' },
-  typed: { color: ThemeStyle.backgroundTheme },
+  number: { color: Colors.muted },
+  typed: { color: Colors.link },
 });

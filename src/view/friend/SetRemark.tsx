@@ -5,6 +5,7 @@ import { ZTextInput } from '@/widget/form/ZTextInput';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 const save = () => {
@@ -37,14 +38,20 @@ export default function SetRemark() {
 }
 
 const styles = StyleSheet.create({
-  caption: { paddingHorizontal: 15, paddingTop: 15, paddingBottom: 8, fontSize: 14, color: '#888' },
+  caption: {
+    paddingHorizontal: 15,
+    paddingTop: 15,
+    paddingBottom: 8,
+    fontSize: 14,
+    color: Colors.muted,
+  },
   field: {
     height: 48,
     paddingHorizontal: 15,
     fontSize: 16,
-    backgroundColor: '#fff',
+    backgroundColor: Colors.surface,
   },
-  hint: { color: '#999' },
+  hint: { color: Colors.muted },
   line: { lineHeight: 48 },
   pictures: {
     height: 120,
@@ -53,7 +60,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderStyle: 'dashed',
-    borderColor: '#ccc',
+    borderColor: Colors.disabled,
     borderRadius: 6,
   },
 });

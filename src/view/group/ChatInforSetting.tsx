@@ -10,6 +10,7 @@ import { Button } from '@/widget/Button';
 import { ask, yesOrNo } from '@/widget/dialog/ask';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useHeader } from '@/widget/page/useHeader';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { GroupTexts } from './GroupTexts';
 import { MemberGrid } from './MemberGrid';
@@ -108,6 +109,11 @@ async function leave(groupId: string): Promise<{ success: boolean }> {
 }
 
 const styles = StyleSheet.create({
-  reload: { padding: 20, textAlign: 'center', color: '#999', backgroundColor: '#fff' },
+  reload: {
+    padding: 20,
+    textAlign: 'center',
+    color: Colors.muted,
+    backgroundColor: Colors.surface,
+  },
   buttons: { padding: 15 },
 });

@@ -4,6 +4,7 @@ import { Button } from '@/widget/Button';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { Avatar } from '@/widget/people/Avatar';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { groupPicture } from './members';
 
@@ -51,9 +52,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     columnGap: 14,
-    backgroundColor: '#fff',
+    backgroundColor: Colors.surface,
   },
   name: { fontSize: 20, fontWeight: '500' },
-  about: { marginTop: 10, padding: 15, backgroundColor: '#fff' },
+  about: { marginTop: 10, padding: 15, backgroundColor: Colors.surface },
   buttons: { padding: 15 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DialogBox } from '@/widget/dialog/DialogBox';
 import { ModalLayer } from '@/widget/dialog/ModalLayer';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 interface GroupConfirmDialogProps {
@@ -22,7 +23,11 @@ export function GroupConfirmDialog(props: GroupConfirmDialogProps) {
         <DialogBox
           style={styles.box}
           buttons={[
-            { text: props._dialogLeftBtnTitle, color: '#666', onPress: props._dialogLeftBtnAction },
+            {
+              text: props._dialogLeftBtnTitle,
+              color: Colors.muted,
+              onPress: props._dialogLeftBtnAction,
+            },
             { text: props._dialogRightBtnTitle, onPress: props._dialogRightBtnAction },
           ]}
         >

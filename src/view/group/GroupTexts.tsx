@@ -4,6 +4,7 @@ import { showAlert } from '@/platform/alert';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import type { GetGroupInfo } from '@/service/ServiceGroupMember';
 import { ImageRow } from '@/widget/row/ImageRow';
+import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 
 const { GroupType, GroupRole } = TIMDefines;
@@ -56,5 +57,10 @@ export function GroupTexts({ info, role }: GroupTextsProps) {
 
 const styles = StyleSheet.create({
   // Their upper half belongs to the pictures above.
-  block: { marginBottom: 10, borderTopWidth: 8, borderTopColor: '#fff', backgroundColor: '#fff' },
+  block: {
+    marginBottom: 10,
+    borderTopWidth: 8,
+    borderTopColor: Colors.surface,
+    backgroundColor: Colors.surface,
+  },
 });

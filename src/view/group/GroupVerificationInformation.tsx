@@ -6,6 +6,7 @@ import { showAlert } from '@/platform/alert';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { TextEditPage } from '@/widget/form/TextEditPage';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { applyToJoin } from './applyToJoin';
 
@@ -50,5 +51,5 @@ export default function GroupVerificationInformation({
 }
 
 const styles = StyleSheet.create({
-  hint: { padding: 15, fontSize: 13, color: '#999' },
+  hint: { padding: 15, fontSize: 13, color: Colors.muted },
 });

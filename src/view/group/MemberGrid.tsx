@@ -7,7 +7,7 @@ import type { GetGroupInfo, GetGroupMemberData } from '@/service/ServiceGroupMem
 import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 import { ImageButton } from '@/widget/ImageButton';
 import { CornerMarkImageButton } from '@/widget/picture/CornerMarkImageButton';
-import { groundColor } from '@/widget/theme';
+import { Colors } from '@/widget/theme';
 
 const { GroupType, GroupRole } = TIMDefines;
 const roles: string[] = Object.values(GroupRole);
@@ -89,12 +89,12 @@ function toTile(member: GetGroupMemberData, isRoom: boolean): Tile {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: groundColor },
+  page: { backgroundColor: Colors.ground },
   line: {
     paddingHorizontal: side,
     paddingTop: gap - markRoom,
     paddingBottom: markRoom,
     columnGap: gap,
-    backgroundColor: '#fff',
+    backgroundColor: Colors.surface,
   },
 });

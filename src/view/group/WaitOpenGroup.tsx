@@ -10,6 +10,7 @@ import { Button } from '@/widget/Button';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
+import { Colors } from '@/widget/theme';
 import { useNewest } from '@/widget/useNewest';
 import { ZText } from '@/widget/ZText';
 
@@ -73,5 +74,5 @@ const ClosedRoom = (room: ChatRoomCreateInfo) => {
 const styles = StyleSheet.create({
   page: { justifyContent: 'center', paddingHorizontal: 30, paddingBottom: 80 },
   text: { marginBottom: 24, fontSize: 16, lineHeight: 26, textAlign: 'center' },
-  count: { fontSize: 18, color: '#ff5858' },
+  count: { fontSize: 18, color: Colors.danger },
 });

@@ -17,6 +17,7 @@ import { ImageButton } from '@/widget/ImageButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { ExploreImages } from '@/widget/picture/ExploreImages';
+import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { ScoreBox } from './ScoreBox';
@@ -141,7 +142,7 @@ const styles = StyleSheet.create({
   shield: { width: 18, height: 25, marginVertical: 10, marginHorizontal: 16 },
   start: { alignItems: 'center', rowGap: 12 },
   scan: { height: 50, marginBottom: 12, borderRadius: 25, fontSize: 18 },
-  reason: { fontSize: 14, color: '#999' },
+  reason: { fontSize: 14, color: Colors.muted },
   raise: { marginTop: 30 },
   entries: { paddingVertical: 25, flexDirection: 'row', justifyContent: 'space-around' },
   entry: { alignItems: 'center', rowGap: 8 },

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { Button } from '@/widget/Button';
 import { ExploreImages } from '@/widget/picture/ExploreImages';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { GuardScoreRing } from './GuardScoreRing';
 
@@ -115,9 +116,9 @@ const styles = StyleSheet.create({
     fontSize: 15,
     textAlign: 'center',
     color: '#83c3fd',
-    backgroundColor: '#fff',
+    backgroundColor: Colors.surface,
   },
-  plate: { color: '#fff', backgroundColor: '#83c3fd' },
+  plate: { color: Colors.surface, backgroundColor: '#83c3fd' },
   help: { width: '100%', paddingHorizontal: 20, flexDirection: 'row', columnGap: 15 },
   helpButton: {
     flex: 1,
@@ -127,8 +128,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     columnGap: 10,
     borderRadius: 6,
-    backgroundColor: '#ff5858',
+    backgroundColor: Colors.red,
   },
   helpPicture: { width: 28, height: 28 },
-  helpText: { fontSize: 17, color: '#fff' },
+  helpText: { fontSize: 17, color: Colors.surface },
 });

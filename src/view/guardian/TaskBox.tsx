@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CurrentProtectInfo } from '@/service/ServiceProtect';
 import { Button } from '@/widget/Button';
-import { ThemeStyle } from '@/widget/theme';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 const newContact = { id: '', name: '', phone: '', relationType: 0, address: '' };
@@ -69,8 +69,8 @@ const styles = StyleSheet.create({
   title: { fontSize: 18, fontWeight: '500' },
   task: { rowGap: 8 },
   line: { flexDirection: 'row', justifyContent: 'space-between' },
-  name: { fontSize: 15, color: '#666' },
-  track: { height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: '#eee' },
-  done: { height: '100%', backgroundColor: ThemeStyle.backgroundTheme },
+  name: { fontSize: 15, color: Colors.muted },
+  track: { height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: Colors.line },
+  done: { height: '100%', backgroundColor: Colors.brand },
   button: { alignSelf: 'flex-end' },
 });

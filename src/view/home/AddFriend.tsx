@@ -8,6 +8,7 @@ import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { ImageTitleRow } from '@/widget/row/ImageTitleRow';
 import { PressRow } from '@/widget/row/PressRow';
+import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
   page: { paddingTop: 20, backgroundColor: '#E4E4E4' },
   search: { height: 40, justifyContent: 'center', columnGap: 4 },
   magnifier: { width: 25, height: 25 },
-  hint: { fontSize: 16, color: '#ccc' },
+  hint: { fontSize: 16, color: Colors.muted },
   ownCode: {
     height: 60,
     flexDirection: 'row',

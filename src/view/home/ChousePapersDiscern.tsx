@@ -3,6 +3,7 @@ import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { orientation } from '@/platform/orientation';
 import { NativeCheckBox } from '@/widget/form/NativeCheckBox';
 import { useHeader } from '@/widget/page/useHeader';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 const groups: { key: string; name: string; kinds: Record<string, string> }[] = [
@@ -81,7 +82,7 @@ export default function ChousePapersDiscern() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: Colors.surface },
   group: { paddingHorizontal: 15, paddingVertical: 8, fontSize: 14, backgroundColor: '#D7D7D7' },
   kind: {
     minHeight: 48,
@@ -89,7 +90,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     borderBottomWidth: 0.5,
-    borderBottomColor: '#eee',
+    borderBottomColor: Colors.line,
   },
   name: { flex: 1, fontSize: 16 },
 });

@@ -5,6 +5,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { orientation } from '@/platform/orientation';
 import { ImageButton } from '@/widget/ImageButton';
 import { useHeader } from '@/widget/page/useHeader';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 const regions = Array.from({ length: 20 }, (_, at) => ({ id: at, name: '大陆' }));
@@ -86,8 +87,8 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: 'red',
   },
-  text: { fontSize: 16, color: '#fff' },
+  text: { fontSize: 16, color: Colors.surface },
   regions: { flex: 1, backgroundColor: '#A1A1A1' },
-  region: { paddingVertical: 10, textAlign: 'center', fontSize: 12, color: '#fff' },
+  region: { paddingVertical: 10, textAlign: 'center', fontSize: 12, color: Colors.surface },
   chosen: { color: '#FFA737' },
 });

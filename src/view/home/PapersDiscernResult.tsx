@@ -7,6 +7,7 @@ import { Button } from '@/widget/Button';
 import { ZTextInput } from '@/widget/form/ZTextInput';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
+import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 
@@ -70,7 +71,7 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', columnGap: 15 },
   fields: { flex: 1 },
   field: { flexDirection: 'row', alignItems: 'center', columnGap: 15 },
-  title: { fontSize: 15, color: '#666' },
+  title: { fontSize: 15, color: Colors.muted },
   detail: { flex: 1, fontSize: 15 },
   copy: { width: 50, height: 50 },
   buttons: { flexDirection: 'row', columnGap: 30 },

@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-n
 import { ImageRoots } from '@/core/config';
 import { Util } from '@/core/Util';
 import { ModalBase, type ModalHandle } from '@/widget/dialog/ModalBase';
-import { ThemeStyle } from '@/widget/theme';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 const hasTallScreen =
@@ -47,7 +47,7 @@ export function PromptPageBackground({ ref }: { ref: Ref<ModalHandle> }) {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: ThemeStyle.backgroundTheme },
+  page: { backgroundColor: Colors.brand },
   later: { opacity: 0 },
   button: {
     position: 'absolute',
@@ -58,8 +58,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: '#fff',
+    borderColor: Colors.surface,
     borderRadius: 5,
   },
-  text: { fontSize: 16, color: '#fff' },
+  text: { fontSize: 16, color: Colors.surface },
 });

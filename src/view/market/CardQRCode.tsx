@@ -12,7 +12,7 @@ import { Barcode } from '@/widget/picture/Barcode';
 import { QRCode } from '@/widget/picture/QRCode';
 import { shopPicture } from '@/widget/picture/shopPicture';
 import { SelectableText } from '@/widget/SelectableText';
-import { groundColor, ThemeStyle } from '@/widget/theme';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { askNextCardReason } from './askNextCardReason';
 import { useMemberCode } from './useMemberCode';
@@ -125,7 +125,7 @@ const Action = ({ text, icon, isMarked, onPress }: ActionProps) => (
 const logoSize = 70;
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: ThemeStyle.backgroundTheme },
+  page: { backgroundColor: Colors.brand },
   content: { paddingTop: 30 + logoSize / 2, paddingBottom: 20, paddingHorizontal: 20 },
   panel: {
     minHeight: 360,
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
     rowGap: 18,
     alignItems: 'center',
     borderRadius: 10,
-    backgroundColor: '#fff',
+    backgroundColor: Colors.surface,
   },
   logo: {
     position: 'absolute',
@@ -143,16 +143,16 @@ const styles = StyleSheet.create({
     width: logoSize,
     height: logoSize,
     borderWidth: 3,
-    borderColor: '#fff',
+    borderColor: Colors.surface,
     borderRadius: logoSize / 2,
-    backgroundColor: groundColor,
+    backgroundColor: Colors.ground,
   },
   title: { fontSize: 18, fontWeight: '500', textAlign: 'center' },
   number: { fontSize: 20, letterSpacing: 3, textAlign: 'center' },
-  hint: { fontSize: 13, color: '#999' },
-  notice: { marginVertical: 'auto', fontSize: 15, color: '#666', textAlign: 'center' },
-  draw: { backgroundColor: '#FF9A4D' },
-  actions: { flexDirection: 'row', paddingVertical: 12, backgroundColor: '#fff' },
+  hint: { fontSize: 13, color: Colors.muted },
+  notice: { marginVertical: 'auto', fontSize: 15, color: Colors.muted, textAlign: 'center' },
+  draw: { backgroundColor: Colors.warning },
+  actions: { flexDirection: 'row', paddingVertical: 12, backgroundColor: Colors.surface },
   action: { flex: 1, alignItems: 'center', rowGap: 5 },
   icon: { width: 36, height: 36 },
   mark: {
@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
     width: 9,
     height: 9,
     borderRadius: 4.5,
-    backgroundColor: '#ff5858',
+    backgroundColor: Colors.red,
   },
   label: { fontSize: 13 },
 });

@@ -13,6 +13,7 @@ import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { PressRow } from '@/widget/row/PressRow';
+import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 
@@ -92,7 +93,7 @@ function ArticleRow({ article, onPress }: { article: ListSystemArticle; onPress:
 }
 
 const styles = StyleSheet.create({
-  time: { marginVertical: 12, textAlign: 'center', fontSize: 13, color: '#999' },
+  time: { marginVertical: 12, textAlign: 'center', fontSize: 13, color: Colors.muted },
   article: {
     width: 'auto',
     marginHorizontal: 15,
@@ -101,7 +102,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     overflow: 'hidden',
   },
-  picture: { width: '100%', height: 180, backgroundColor: '#e8ecf1' },
+  picture: { width: '100%', height: 180, backgroundColor: Colors.ground },
   name: {
     position: 'absolute',
     bottom: 0,
@@ -109,8 +110,8 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 12,
     fontSize: 16,
-    color: '#fff',
+    color: Colors.surface,
     backgroundColor: 'rgba(0, 0, 0, 0.45)',
   },
-  abstract: { padding: 12, fontSize: 14, color: '#666' },
+  abstract: { padding: 12, fontSize: 14, color: Colors.muted },
 });

@@ -17,7 +17,7 @@ import { useHeader } from '@/widget/page/useHeader';
 import { WebPage } from '@/widget/page/WebPage';
 import { WebViewPostShim } from '@/widget/page/WebViewPostShim';
 import { shareLink } from '@/widget/shareLink';
-import { accentColor } from '@/widget/theme';
+import { Colors } from '@/widget/theme';
 
 /** The page marks its coupon buttons by the class; their value names the coupon. */
 const takeCoupons = `${WebViewPostShim.postFunction}
@@ -73,12 +73,12 @@ export default function PassengerEquity({ route }: ScreenProps<PassengerEquityPa
     <PageContainer>
       <WebPage address={address} title={article_name} script={takeCoupons} onMessage={getReceive} />
       <View style={styles.bar}>
-        <HeaderButton text="分享" color={accentColor} onPress={share} />
+        <HeaderButton text="分享" color={Colors.link} onPress={share} />
       </View>
     </PageContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'flex-end', borderTopWidth: 0.5, borderTopColor: '#e6e6e6' },
+  bar: { alignItems: 'flex-end', borderTopWidth: 0.5, borderTopColor: Colors.line },
 });

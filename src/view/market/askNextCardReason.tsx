@@ -5,6 +5,7 @@ import { DialogBox } from '@/widget/dialog/DialogBox';
 import { openDialog } from '@/widget/dialog/DialogHost';
 import { ModalBase } from '@/widget/dialog/ModalBase';
 import { ZTextInput } from '@/widget/form/ZTextInput';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 /** Why the user gives up a shared card for the next one; nothing when the user keeps it. */
@@ -48,7 +49,7 @@ const styles = StyleSheet.create({
     height: 40,
     paddingHorizontal: 10,
     borderWidth: 1,
-    borderColor: '#ddd',
+    borderColor: Colors.line,
     borderRadius: 4,
     fontSize: 15,
   },

@@ -20,6 +20,7 @@ import { ZTextInput } from '@/widget/form/ZTextInput';
 import { ImageButton } from '@/widget/ImageButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
+import { Colors } from '@/widget/theme';
 import { useAppEvent } from '@/widget/useAppEvent';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
@@ -229,7 +230,7 @@ function LocationField({ location, onChange }: LocationFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 10, paddingHorizontal: 15, backgroundColor: '#fff' },
+  card: { marginBottom: 10, paddingHorizontal: 15, backgroundColor: Colors.surface },
   headPicture: { alignSelf: 'center', marginTop: 24, marginBottom: 16 },
   uploading: {
     position: 'absolute',
@@ -250,6 +251,6 @@ const styles = StyleSheet.create({
   // The margins are room for a thumb.
   action: { width: 22, height: 22, marginVertical: 11, marginLeft: 11 },
   consent: { flexDirection: 'row', alignItems: 'center', padding: 15 },
-  consentText: { marginLeft: 8, fontSize: 14, color: '#666' },
+  consentText: { marginLeft: 8, fontSize: 14, color: Colors.muted },
   buttons: { paddingHorizontal: 15, paddingBottom: 20 },
 });

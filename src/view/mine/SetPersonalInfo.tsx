@@ -14,7 +14,7 @@ import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { SwitchSettingRow } from '@/widget/row/SwitchSettingRow';
 import { TitleValueRow } from '@/widget/row/TitleValueRow';
-import { CommonStyle } from '@/widget/theme';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { HeadPictureButton } from './HeadPictureButton';
 import { drawName } from './randomNames';
@@ -137,15 +137,15 @@ function FieldRow({ title, children }: { title: string; children: ReactNode }) {
 
 const styles = StyleSheet.create({
   headPicture: { alignItems: 'center', paddingVertical: 20 },
-  upload: { marginTop: 6, fontSize: 12, color: '#999' },
+  upload: { marginTop: 6, fontSize: 12, color: Colors.muted },
   row: {
     height: 50,
     paddingHorizontal: '5%',
     flexDirection: 'row',
     alignItems: 'center',
-    backgroundColor: '#fff',
+    backgroundColor: Colors.surface,
   },
   title: { marginRight: 12, fontSize: 16 },
   input: { flex: 1, minWidth: 0, fontSize: 15, textAlign: 'right' },
-  link: { marginLeft: 12, fontSize: 14, color: CommonStyle.dominantTone },
+  link: { marginLeft: 12, fontSize: 14, color: Colors.link },
 });

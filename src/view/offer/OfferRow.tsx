@@ -4,7 +4,7 @@ import { Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { GetMarketPayForOtherByPOI } from '@/service/ServiceMarketPayment';
 import { PressRow } from '@/widget/row/PressRow';
-import { ThemeStyle } from '@/widget/theme';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 const { UserMarketPaymentType_PayForOther: payForOther, UserMarketPaymentType_PayTogether } =
@@ -97,18 +97,18 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   shop: { flexShrink: 1, fontSize: 16, fontWeight: '500' },
-  branch: { flex: 1, fontSize: 13, color: '#999' },
+  branch: { flex: 1, fontSize: 13, color: Colors.muted },
   kind: {
     paddingHorizontal: 6,
     borderRadius: 3,
     overflow: 'hidden',
     lineHeight: 20,
     fontSize: 12,
-    color: '#fff',
-    backgroundColor: ThemeStyle.backgroundTheme,
+    color: Colors.surface,
+    backgroundColor: Colors.brand,
   },
-  text: { fontSize: 13, color: '#666' },
-  terms: { flex: 1, fontSize: 13, color: '#666' },
-  concession: { fontSize: 14, color: '#FF5858' },
-  number: { fontWeight: 'bold', color: '#FF5858' },
+  text: { fontSize: 13, color: Colors.muted },
+  terms: { flex: 1, fontSize: 13, color: Colors.muted },
+  concession: { fontSize: 14, color: Colors.danger },
+  number: { fontWeight: 'bold', color: Colors.danger },
 });

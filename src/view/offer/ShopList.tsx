@@ -13,7 +13,7 @@ import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { shopPicture } from '@/widget/picture/shopPicture';
 import { PressRow } from '@/widget/row/PressRow';
-import { groundColor } from '@/widget/theme';
+import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 
@@ -81,8 +81,8 @@ function ShopRow({ shop, at }: { shop: GetShopList; at: number }) {
           <ZText style={styles.name} numberOfLines={1}>
             {shop_name}
           </ZText>
-          {shop.is_pay_for_other ? <Badge text="代" color="#FF9A4D" /> : null}
-          {shop.is_share_bill ? <Badge text="拼" color="#43C982" /> : null}
+          {shop.is_pay_for_other ? <Badge text="代" color={Colors.warning} /> : null}
+          {shop.is_share_bill ? <Badge text="拼" color={Colors.success} /> : null}
         </View>
         <ZText style={styles.address} numberOfLines={1}>
           {shop.shop_address}
@@ -102,7 +102,7 @@ function ShopRow({ shop, at }: { shop: GetShopList; at: number }) {
 
 const Concession = ({ badge, text }: { badge: string; text: string }) => (
   <View style={styles.concession}>
-    <Badge text={badge} color="#FF5858" />
+    <Badge text={badge} color={Colors.red} />
     <ZText style={styles.amount}>{text}</ZText>
   </View>
 );
@@ -112,15 +112,15 @@ const Badge = ({ text, color }: { text: string; color: string }) => (
 );
 
 const styles = StyleSheet.create({
-  city: { maxWidth: 90, fontSize: 14, color: '#333' },
+  city: { maxWidth: 90, fontSize: 14, color: Colors.text },
   row: { paddingVertical: 12, paddingHorizontal: 15, columnGap: 12 },
-  picture: { width: 56, height: 56, borderRadius: 28, backgroundColor: groundColor },
+  picture: { width: 56, height: 56, borderRadius: 28, backgroundColor: Colors.ground },
   texts: { flex: 1, rowGap: 5 },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 6 },
   name: { flexShrink: 1, fontSize: 16, fontWeight: '500' },
-  address: { fontSize: 13, color: '#999' },
+  address: { fontSize: 13, color: Colors.muted },
   concession: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 4 },
-  amount: { fontSize: 13, color: '#666' },
+  amount: { fontSize: 13, color: Colors.muted },
   badge: {
     width: 17,
     borderRadius: 3,
@@ -128,6 +128,6 @@ const styles = StyleSheet.create({
     lineHeight: 17,
     fontSize: 11,
     textAlign: 'center',
-    color: '#fff',
+    color: Colors.surface,
   },
 });

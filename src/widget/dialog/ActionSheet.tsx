@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { groundColor } from '../theme';
+import { Colors } from '../theme';
 import { ZText } from '../ZText';
 import { BottomPopDialog } from './BottomPopDialog';
 
@@ -39,10 +39,15 @@ const styles = StyleSheet.create({
   sheet: {
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
-    backgroundColor: groundColor,
+    backgroundColor: Colors.ground,
     overflow: 'hidden',
   },
-  row: { height: 54, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
+  row: {
+    height: 54,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.surface,
+  },
   choice: { marginBottom: StyleSheet.hairlineWidth },
   cancel: { marginTop: 8 },
   label: { fontSize: 17 },

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { MineStorage } from '@/core/featureStorage';
 import { NavigationService } from '@/navigation/NavigationService';
+import { Colors } from '../theme';
 import { ZText } from '../ZText';
 import { DialogBox } from './DialogBox';
 import { ModalBase } from './ModalBase';
@@ -25,7 +26,7 @@ export function AutoAddContactsDialog() {
       renderContent={({ dismiss }) => (
         <DialogBox
           buttons={[
-            { text: '暂\u2003不', color: '#666', onPress: () => dismiss() },
+            { text: '暂\u2003不', color: Colors.muted, onPress: () => dismiss() },
             { text: '去设置', onPress: () => dismiss(() => NavigationService.gotoPrivacy()) },
           ]}
         >
@@ -42,5 +43,5 @@ export function AutoAddContactsDialog() {
 
 const styles = StyleSheet.create({
   title: { marginBottom: 4, fontSize: 16, fontWeight: '500', textAlign: 'center' },
-  text: { marginTop: 6, fontSize: 14, lineHeight: 21, color: '#666' },
+  text: { marginTop: 6, fontSize: 14, lineHeight: 21, color: Colors.muted },
 });

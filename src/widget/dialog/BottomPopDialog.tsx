@@ -2,6 +2,7 @@ import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 
 import { edges } from '../page/edges';
+import { Colors } from '../theme';
 import { ModalLayer } from './ModalLayer';
 import { useCoverTap } from './useCoverTap';
 
@@ -53,13 +54,13 @@ export const CenterPopDialog = (props: Omit<PopDialogProps, 'contentStyle'>) => 
 );
 
 const styles = StyleSheet.create({
-  darkArea: { flex: 1, alignItems: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  darkArea: { flex: 1, alignItems: 'center', backgroundColor: Colors.veil },
   atBottom: {
     position: 'absolute',
     bottom: 0,
     width: '100%',
     borderBottomWidth: edges.bottom,
-    borderBottomColor: '#fff',
+    borderBottomColor: Colors.surface,
   },
   atCenter: { marginVertical: 'auto' },
 });

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { accentColor } from '../theme';
+import { Colors } from '../theme';
 import { ZText } from '../ZText';
 
 interface DialogBoxProps {
@@ -16,7 +16,7 @@ export function DialogBox({ children, buttons, style }: DialogBoxProps) {
     <View style={[styles.box, style]}>
       <View style={styles.message}>{children}</View>
       <View style={styles.buttons}>
-        {buttons.map(({ text, color = accentColor, size = 16, onPress }, at) => (
+        {buttons.map(({ text, color = Colors.confirm, size = 16, onPress }, at) => (
           <Fragment key={text}>
             {at > 0 ? <View style={styles.divider} /> : null}
             <Pressable role="button" style={styles.button} onPress={() => onPress()}>
@@ -30,15 +30,15 @@ export function DialogBox({ children, buttons, style }: DialogBoxProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { width: 307, minHeight: 150, borderRadius: 6, backgroundColor: 'white' },
+  box: { width: 307, minHeight: 150, borderRadius: 6, backgroundColor: Colors.surface },
   message: { flexGrow: 1, padding: 15, justifyContent: 'center' },
   buttons: {
     height: 45,
     flexDirection: 'row',
     alignItems: 'center',
     borderTopWidth: 0.5,
-    borderColor: '#e6e6e6',
+    borderColor: Colors.line,
   },
   button: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center' },
-  divider: { width: 1, height: 28, backgroundColor: '#e6e6e6' },
+  divider: { width: 1, height: 28, backgroundColor: Colors.line },
 });

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-
+import { Colors } from '../theme';
 import { ModalBase, type ModalHandle } from './ModalBase';
 
 interface ImagePreviewPopupProps {
@@ -25,6 +25,6 @@ export function ImagePreviewPopup({ showHead, ref }: ImagePreviewPopupProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden', borderRadius: 5, backgroundColor: '#fff' },
+  box: { overflow: 'hidden', borderRadius: 5, backgroundColor: Colors.surface },
   picture: { width: '100%', height: 280 },
 });

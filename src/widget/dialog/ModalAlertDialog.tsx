@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { accentColor } from '../theme';
+import { Colors } from '../theme';
 import { ZText } from '../ZText';
 import { DialogBox } from './DialogBox';
 import { ModalBase, type ModalProps } from './ModalBase';
@@ -27,10 +27,10 @@ export function ModalAlertDialog({
   messageTextColor = '#444444',
   messageTextSize = 14,
   positiveText = '确定',
-  positiveColor = accentColor,
+  positiveColor = Colors.confirm,
   positiveSize = 16,
   negativeText = '取消',
-  negativeColor = '#666666',
+  negativeColor = Colors.muted,
   negativeSize = 16,
   onPress,
   children,

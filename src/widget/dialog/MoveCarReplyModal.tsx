@@ -10,6 +10,7 @@ import { submitOnce } from '../form/submitOnce';
 import { ZTextInput } from '../form/ZTextInput';
 import { ImageButton } from '../ImageButton';
 import { WidgetIcons } from '../picture/WidgetIcons';
+import { Colors } from '../theme';
 import { useAppEvent } from '../useAppEvent';
 import { useLatest } from '../useLatest';
 import { ZText } from '../ZText';
@@ -102,7 +103,7 @@ export function MoveCarReplyModal() {
 }
 
 const styles = StyleSheet.create({
-  box: { padding: 15, borderRadius: 5, backgroundColor: 'white' },
+  box: { padding: 15, borderRadius: 5, backgroundColor: Colors.surface },
   close: { alignItems: 'flex-end' },
   cross: { width: 20, height: 20 },
   content: { marginVertical: 20, fontSize: 16, lineHeight: 24, textAlign: 'center' },
@@ -110,7 +111,7 @@ const styles = StyleSheet.create({
   input: {
     padding: 8,
     borderWidth: 1,
-    borderColor: '#ccc',
+    borderColor: Colors.disabled,
     borderRadius: 3,
     fontSize: 15,
     textAlignVertical: 'top',

@@ -2,7 +2,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { Util } from '@/core/Util';
 import { edges } from '../page/edges';
-import { ThemeStyle } from '../theme';
+import { Colors } from '../theme';
 import { ZText } from '../ZText';
 import { ModalLayer } from './ModalLayer';
 
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     height: 220,
     justifyContent: 'space-evenly',
     borderRadius: 4,
-    backgroundColor: ThemeStyle.backgroundTheme,
+    backgroundColor: Colors.brand,
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.2)',
   },
   pointer: {
@@ -70,10 +70,10 @@ const styles = StyleSheet.create({
     borderWidth: 8,
     borderTopWidth: 0,
     borderColor: 'transparent',
-    borderBottomColor: ThemeStyle.backgroundTheme,
+    borderBottomColor: Colors.brand,
   },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 14, paddingLeft: 20 },
   pressed: { backgroundColor: 'rgba(0, 0, 0, 0.08)' },
   icon: { width: 28, height: 28 },
-  text: { fontSize: 16, color: '#fff' },
+  text: { fontSize: 16, color: Colors.surface },
 });

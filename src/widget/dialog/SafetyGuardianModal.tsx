@@ -5,7 +5,7 @@ import { AppEvents, EventNames } from '@/core/events';
 import { GuardianStorage } from '@/core/featureStorage';
 import { ImageButton } from '../ImageButton';
 import { WidgetIcons } from '../picture/WidgetIcons';
-import { groundColor, ThemeStyle } from '../theme';
+import { Colors } from '../theme';
 import { useAppEvent } from '../useAppEvent';
 import { ZSplitLine } from '../ZSplitLine';
 import { ZText } from '../ZText';
@@ -64,7 +64,7 @@ export function SafetyGuardianDialog({ showModal }: { showModal: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden', borderRadius: 8, backgroundColor: '#fff' },
+  box: { overflow: 'hidden', borderRadius: 8, backgroundColor: Colors.surface },
   action: {
     marginTop: 15,
     marginHorizontal: 15,
@@ -72,17 +72,17 @@ const styles = StyleSheet.create({
     lineHeight: 56,
     fontSize: 20,
     textAlign: 'center',
-    color: '#fff',
-    backgroundColor: ThemeStyle.backgroundFf5858,
+    color: Colors.surface,
+    backgroundColor: Colors.red,
   },
-  band: { height: 10, marginTop: 15, backgroundColor: groundColor },
+  band: { height: 10, marginTop: 15, backgroundColor: Colors.ground },
   plate: {
     minHeight: 50,
     lineHeight: 50,
     textAlign: 'center',
     fontSize: 18,
     fontWeight: 'bold',
-    color: ThemeStyle.backgroundTheme,
+    color: Colors.brand,
   },
   title: { margin: 15, fontSize: 16 },
   tile: {
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 6,
-    backgroundColor: ThemeStyle.backgroundGray,
+    backgroundColor: Colors.disabled,
   },
   add: { width: 25, height: 25 },
   badge: { position: 'absolute', top: -12, right: -12 },

@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { showAlert } from '@/platform/alert';
 import { edges } from '../page/edges';
+import { Colors } from '../theme';
 import { ZSplitLine } from '../ZSplitLine';
 import { ZText } from '../ZText';
 import { ModalLayer } from './ModalLayer';
@@ -67,12 +68,12 @@ export function ShareDialog({ show, numMethod, closeModal, ...props }: ShareDial
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
-  panel: { position: 'absolute', bottom: 0, width: '100%', backgroundColor: '#fff' },
+  panel: { position: 'absolute', bottom: 0, width: '100%', backgroundColor: Colors.surface },
   clearOfBar: { paddingBottom: 10 },
   targets: { flexDirection: 'row', paddingVertical: 22 },
   target: { alignItems: 'center', rowGap: 8 },
   icon: { width: 50, height: 50 },
-  name: { fontSize: 14, color: '#666' },
+  name: { fontSize: 14, color: Colors.muted },
   cancel: { height: 50, alignItems: 'center', justifyContent: 'center' },
   cancelText: { fontSize: 16 },
 });

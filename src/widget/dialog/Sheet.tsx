@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { accentColor } from '../theme';
+import { Colors } from '../theme';
 import { ZText } from '../ZText';
 
 /** The white body of a sheet at the bottom edge. A tap between its controls does not close it. */
@@ -39,10 +39,10 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
-    backgroundColor: 'white',
+    backgroundColor: Colors.surface,
   },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   button: { paddingHorizontal: 20, paddingVertical: 14 },
-  cancel: { fontSize: 16, color: '#666' },
-  confirm: { fontSize: 16, color: accentColor },
+  cancel: { fontSize: 16, color: Colors.muted },
+  confirm: { fontSize: 16, color: Colors.link },
 });

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 
 import { FeedbackEvents } from '@/core/events';
+import { Colors } from '../theme';
 import { useAppEvent } from '../useAppEvent';
 import { ZText } from '../ZText';
 import { LoadingSpinner } from './LoadingSpinner';
@@ -69,5 +70,5 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: 'rgba(0, 0, 0, 0.7)',
   },
-  text: { paddingHorizontal: 6, color: 'white', fontSize: 12, textAlign: 'center' },
+  text: { paddingHorizontal: 6, color: Colors.surface, fontSize: 12, textAlign: 'center' },
 });

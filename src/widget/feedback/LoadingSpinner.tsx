@@ -1,9 +1,10 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Colors } from '../theme';
 
 export function LoadingSpinner() {
   return (
     <View style={styles.box}>
-      <ActivityIndicator size="small" color="white" />
+      <ActivityIndicator size="small" color={Colors.surface} />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
+import { Colors } from '../theme';
 import { useAppEvent } from '../useAppEvent';
 import { ZText } from '../ZText';
 
@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: '#2b2b2b',
   },
-  message: { fontSize: 16, color: 'white', textAlign: 'center' },
+  message: { fontSize: 16, color: Colors.surface, textAlign: 'center' },
 });

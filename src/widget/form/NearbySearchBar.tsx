@@ -1,6 +1,6 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { groundColor } from '../theme';
+import { Colors } from '../theme';
 import { ZTextInput } from './ZTextInput';
 
 interface NearbySearchBarProps {
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     flexDirection: 'row',
     alignItems: 'center',
-    backgroundColor: groundColor,
+    backgroundColor: Colors.ground,
   },
   magnifier: { width: 16, height: 16 },
   input: { flex: 1, minWidth: 0, height: 36, fontSize: 15, textAlign: 'center' },

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, type TextInputProps, View } from 'react-native';
 
 import { ImageRoots } from '@/core/config';
-import { groundColor } from '../theme';
+import { Colors } from '../theme';
 import { ZTextInput } from './ZTextInput';
 
 export interface SearchBarProps
@@ -34,7 +34,7 @@ export function SearchBar({ placeholder = '搜索', before, ...input }: SearchBa
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingHorizontal: 15, paddingVertical: 8, backgroundColor: groundColor },
+  bar: { paddingHorizontal: 15, paddingVertical: 8, backgroundColor: Colors.ground },
   field: {
     height: 36,
     paddingHorizontal: 10,
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     columnGap: 8,
-    backgroundColor: '#fff',
+    backgroundColor: Colors.surface,
   },
   magnifier: { width: 16, height: 16 },
   input: { flex: 1, minWidth: 80, height: 36, fontSize: 15 },

@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { HeaderButton } from '../page/HeaderButton';
 import { WhiteNavigationOptions } from '../page/navigationOptions';
 import { useHeader } from '../page/useHeader';
-import { groundColor } from '../theme';
+import { Colors } from '../theme';
 import { SearchBar, type SearchBarProps } from './SearchBar';
 
 /** Stands in place of the header: a search field, ready to be written in, and the way back. */
@@ -17,13 +17,13 @@ export function SearchHeader(props: SearchBarProps) {
       <View style={styles.field}>
         <SearchBar autoFocus {...props} />
       </View>
-      <HeaderButton text="取消" color="#333" onPress={NavigationService.goBack} />
+      <HeaderButton text="取消" color={Colors.text} onPress={NavigationService.goBack} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: groundColor },
+  bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: Colors.ground },
   // The button brings its own room.
   field: { flex: 1, marginRight: -15 },
 });

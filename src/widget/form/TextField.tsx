@@ -1,6 +1,7 @@
 import { StyleSheet, type TextInputProps, View } from 'react-native';
 
 import { toast } from '@/core/events';
+import { Colors } from '../theme';
 import { ZText } from '../ZText';
 import { ZTextInput } from './ZTextInput';
 
@@ -50,8 +51,8 @@ export function TextField(props: TextFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  label: { paddingHorizontal: 15, paddingTop: 15, fontSize: 14, color: '#888' },
-  field: { marginTop: 12, paddingHorizontal: 15, backgroundColor: '#fff' },
+  label: { paddingHorizontal: 15, paddingTop: 15, fontSize: 14, color: Colors.muted },
+  field: { marginTop: 12, paddingHorizontal: 15, backgroundColor: Colors.surface },
   input: { height: 48, fontSize: 16 },
   multiline: { height: 160, paddingVertical: 12, fontSize: 16, textAlignVertical: 'top' },
   count: {
@@ -59,6 +60,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     paddingVertical: 10,
     fontSize: 12,
-    color: '#999',
+    color: Colors.muted,
   },
 });

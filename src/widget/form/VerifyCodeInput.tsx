@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { Colors } from '../theme';
 import { ZText } from '../ZText';
 import { InputRow, type InputRowProps } from './InputRow';
 
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     borderWidth: 1,
     borderRadius: 15,
-    borderColor: '#ccc',
-    color: '#ccc',
+    borderColor: Colors.disabled,
+    color: Colors.disabled,
   },
 });

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-
+import { Colors } from '../theme';
 import { ZText } from '../ZText';
 
 const rowHeight = 40;
@@ -98,10 +98,10 @@ const styles = StyleSheet.create({
     right: 20,
     height: rowHeight,
     borderRadius: 8,
-    backgroundColor: 'rgba(95, 179, 255, 0.15)',
+    backgroundColor: Colors.brandTint,
   },
   wheel: { flex: 1, height: rowHeight * (2 * rowsAround + 1) },
   row: { height: rowHeight, alignItems: 'center', justifyContent: 'center' },
   chosen: { fontSize: 18 },
-  other: { fontSize: 16, color: '#999' },
+  other: { fontSize: 16, color: Colors.muted },
 });

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { type KeyboardTypeOptions, StyleSheet, TextInput, type TextInputProps } from 'react-native';
-
+import { Colors } from '../theme';
 import { useFollowed } from '../useFollowed';
 
 interface ZTextInputProps extends TextInputProps {
@@ -55,5 +55,5 @@ export function ZTextInput({
 const noOutline = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 const styles = StyleSheet.create({
-  input: { height: 40, padding: 0, fontSize: 18, color: '#333', ...noOutline },
+  input: { height: 40, padding: 0, fontSize: 18, color: Colors.text, ...noOutline },
 });

@@ -10,6 +10,7 @@ import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { Avatar } from '../people/Avatar';
 import { PressRow } from '../row/PressRow';
+import { Colors } from '../theme';
 import { ZText } from '../ZText';
 import { ListTextStyles } from './ListTextStyles';
 import { UnreadBadge } from './UnreadBadge';
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
     height: conversationItemHeight,
     columnGap: 12,
     borderBottomWidth: 0.5,
-    borderBottomColor: '#eee',
+    borderBottomColor: Colors.line,
   },
   pinned: { backgroundColor: '#F3F3F5' },
   texts: { flex: 1, rowGap: 5 },

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-
+import { Colors } from '../theme';
 import { ZText } from '../ZText';
 
 const letters = [...'#ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   letter: { flex: 1, maxHeight: 22, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 11, color: '#5f6b7a' },
+  text: { fontSize: 11, color: Colors.muted },
 });

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { ThemeStyle } from '../theme';
+import { Colors } from '../theme';
 import { useDrag } from '../useDrag.web';
 
 interface PullRefreshProps {
@@ -56,7 +56,7 @@ export function PullRefresh({ refreshing, onRefresh, style, children }: PullRefr
       <Animated.View style={[styles.indicator, { transform: [{ translateY }] }]}>
         <ActivityIndicator
           size={20}
-          color={ThemeStyle.backgroundTheme}
+          color={Colors.brand}
           animating={refreshing}
           hidesWhenStopped={false}
         />
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 18,
-    backgroundColor: 'white',
+    backgroundColor: Colors.surface,
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)',
     pointerEvents: 'none',
   },

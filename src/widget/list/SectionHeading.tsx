@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { groundColor } from '../theme';
+import { Colors } from '../theme';
 import { ZText } from '../ZText';
 
 /** For lists that place their rows without measuring them. */
@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
     lineHeight: sectionHeadingHeight,
     paddingHorizontal: 15,
     fontSize: 13,
-    color: '#888',
-    backgroundColor: groundColor,
+    color: Colors.muted,
+    backgroundColor: Colors.ground,
   },
 });

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-
+import { Colors } from '../theme';
 import { ZText } from '../ZText';
 
 interface UnreadBadgeProps {
@@ -24,8 +24,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
-    backgroundColor: '#ff5858',
+    backgroundColor: Colors.red,
   },
   wide: { width: 30 },
-  count: { fontSize: 14, lineHeight: 20, color: '#fff' },
+  count: { fontSize: 14, lineHeight: 20, color: Colors.surface },
 });

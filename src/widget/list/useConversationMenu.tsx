@@ -5,6 +5,7 @@ import type { ChatObject } from '@/service/im/chatRecords';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { type Flags, flagsOf } from '../row/useConversationFlags';
+import { Colors } from '../theme';
 import { ZText } from '../ZText';
 import type { SwipeListHandle } from './SwipeList';
 
@@ -86,7 +87,10 @@ export function useConversationMenu({ confirmText, onDelete }: ConversationMenuO
         <View style={styles.menu}>
           <MenuButton
             text={isShield ? '取消静音' : '静音'}
-            style={{ width: widthOf(isShield), backgroundColor: isShield ? '#fab649' : '#ccc' }}
+            style={{
+              width: widthOf(isShield),
+              backgroundColor: isShield ? Colors.amber : Colors.disabled,
+            }}
             onPress={() => change(item, { isShield: !isShield })}
           />
           <MenuButton
@@ -97,7 +101,7 @@ export function useConversationMenu({ confirmText, onDelete }: ConversationMenuO
           {canDelete(item) ? (
             <MenuButton
               text={isAsking ? confirmText : '删除'}
-              style={{ width: deleteWidth, backgroundColor: '#ff5858' }}
+              style={{ width: deleteWidth, backgroundColor: Colors.red }}
               onPress={() => pressDelete(item)}
             />
           ) : null}
@@ -133,5 +137,5 @@ const styles = StyleSheet.create({
   },
   button: { flexShrink: 0 },
   press: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 14, color: '#fff' },
+  text: { fontSize: 14, color: Colors.surface },
 });

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-
+import { Colors } from '../theme';
 import type { SwipeListHandle } from './SwipeList';
 import { MenuButton } from './useConversationMenu';
 
@@ -18,7 +18,7 @@ export function useSwipeDelete<Row>(onDelete: (row: Row) => void) {
       <View style={styles.action}>
         <MenuButton
           text="删除"
-          style={{ width, backgroundColor: '#ff5858' }}
+          style={{ width, backgroundColor: Colors.red }}
           onPress={() => {
             list.current?._onClose();
             onDelete(item);

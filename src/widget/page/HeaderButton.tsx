@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-
+import { Colors } from '../theme';
 import { ZText } from '../ZText';
 
 interface HeaderButtonProps {
@@ -10,7 +10,12 @@ interface HeaderButtonProps {
 }
 
 /** A word in the header that can be pressed. */
-export function HeaderButton({ text, onPress, color = '#fff', disabled }: HeaderButtonProps) {
+export function HeaderButton({
+  text,
+  onPress,
+  color = Colors.surface,
+  disabled,
+}: HeaderButtonProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"

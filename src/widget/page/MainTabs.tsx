@@ -5,6 +5,7 @@ import {
 import { type ComponentType, useEffect } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import type { Screen } from '@/navigation/stack';
+import { Colors } from '../theme';
 import { MainTabBar } from './MainTabBar';
 import { DefaultNavigationOptions } from './navigationOptions';
 import { TabIcon, type TabIconProps } from './TabIcon';
@@ -20,7 +21,7 @@ export interface MainTab {
 
 const options: BottomTabNavigationOptions = {
   ...DefaultNavigationOptions,
-  tabBarActiveTintColor: '#5FB3FF',
+  tabBarActiveTintColor: Colors.brand,
   tabBarInactiveTintColor: '#959595',
 };
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { groundColor } from '../theme';
+import { Colors } from '../theme';
 
 interface PageContainerProps extends ViewProps {
   /** For pages made of white blocks. */
@@ -13,6 +13,6 @@ export const PageContainer = ({ isGrey, style, ...props }: PageContainerProps) =
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFF' },
-  grey: { backgroundColor: groundColor },
+  page: { flex: 1, backgroundColor: Colors.surface },
+  grey: { backgroundColor: Colors.ground },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '../people/Avatar';
 import { QRCode } from '../picture/QRCode';
+import { Colors } from '../theme';
 import { ZText } from '../ZText';
 import { PageContainer } from './PageContainer';
 
@@ -43,9 +44,9 @@ const styles = StyleSheet.create({
     rowGap: 25,
     alignItems: 'center',
     borderRadius: 10,
-    backgroundColor: '#fff',
+    backgroundColor: Colors.surface,
   },
   owner: { width: '100%', flexDirection: 'row', alignItems: 'center', columnGap: 12 },
   name: { flex: 1, fontSize: 18, fontWeight: '500' },
-  hint: { position: 'absolute', bottom: 100, fontSize: 14, color: '#888' },
+  hint: { position: 'absolute', bottom: 100, fontSize: 14, color: Colors.muted },
 });

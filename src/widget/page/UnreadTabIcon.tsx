@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Colors } from '../theme';
 import { useUnreadCount } from '../useUnreadCount';
 import { TabIcon, type TabIconProps } from './TabIcon';
 
@@ -21,6 +22,6 @@ const styles = StyleSheet.create({
     width: 10,
     height: 10,
     borderRadius: 5,
-    backgroundColor: '#ff5858',
+    backgroundColor: Colors.red,
   },
 });

@@ -1,6 +1,7 @@
 import { useDeferredValue, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SearchBar } from '../form/SearchBar';
+import { Colors } from '../theme';
 import { Avatar } from './Avatar';
 import { type ListedPerson, PeopleRows, type PeopleRowsProps } from './PeopleRows';
 import type { PersonView } from './PersonRow';
@@ -63,7 +64,7 @@ const Chosen = ({ people }: { people: PersonView[] }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: Colors.surface },
   chosen: { flexGrow: 0, maxWidth: '65%' },
   chosenRow: { columnGap: 4, alignItems: 'center' },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CheckBox } from '../form/CheckBox';
 import { letterIndexWidth } from '../list/LetterIndex';
 import { PressRow } from '../row/PressRow';
-import { groundColor } from '../theme';
+import { Colors } from '../theme';
 import { ZSplitLine } from '../ZSplitLine';
 import { ZText } from '../ZText';
 import { Avatar } from './Avatar';
@@ -92,13 +92,13 @@ export const PersonRow = memo(function PersonRow(props: PersonRowProps) {
 const styles = StyleSheet.create({
   row: { height, paddingHorizontal: 15, columnGap: 12 },
   line: { position: 'absolute', bottom: 0, left: 0 },
-  roomy: { height: roomyHeight + gap, borderBottomWidth: gap, borderBottomColor: groundColor },
+  roomy: { height: roomyHeight + gap, borderBottomWidth: gap, borderBottomColor: Colors.ground },
   growing: { height: 'auto', minHeight: roomyHeight + gap, paddingVertical: 10 },
   underLetters: { paddingRight: letterIndexWidth + 5 },
   texts: { flex: 1, rowGap: 4 },
   title: { flexDirection: 'row', alignItems: 'baseline' },
   name: { flexShrink: 1, fontSize: 16 },
-  note: { fontSize: 13, color: '#999' },
+  note: { fontSize: 13, color: Colors.muted },
   whole: { flexShrink: 0 },
   fixed: { opacity: 0.4 },
 });

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-
+import { Colors } from '../theme';
 import { ZSplitLine } from '../ZSplitLine';
 import { ZText } from '../ZText';
 
@@ -31,11 +31,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     flexDirection: 'row',
     alignItems: 'center',
-    backgroundColor: '#fff',
+    backgroundColor: Colors.surface,
   },
   icon: { width: 50, height: 50 },
   texts: { flex: 1, marginLeft: 12, rowGap: 4 },
   wayName: { fontSize: 18 },
-  accountNumber: { fontSize: 15, color: '#666' },
+  accountNumber: { fontSize: 15, color: Colors.muted },
   line: { borderTopWidth: 0.6, borderTopColor: '#999' },
 });

@@ -1,6 +1,6 @@
 import { Switch, type SwitchProps } from 'react-native';
 
-import { ThemeStyle } from '../theme';
+import { Colors } from '../theme';
 
 interface ThemeSwitchProps extends Pick<SwitchProps, 'value' | 'onValueChange'> {
   label: string;
@@ -11,11 +11,11 @@ export const ThemeSwitch = ({ label, ...props }: ThemeSwitchProps) => (
   <Switch
     {...props}
     accessibilityLabel={label}
-    trackColor={{ false: ThemeStyle.backgroundGray, true: ThemeStyle.backgroundTheme }}
-    thumbColor="white"
+    trackColor={{ false: Colors.disabled, true: Colors.brand }}
+    thumbColor={Colors.surface}
     {...browserLook}
   />
 );
 
 /** In a browser the switch takes the colour of its knob from a property of its own when it is on. */
-const browserLook: object = { activeThumbColor: 'white' };
+const browserLook: object = { activeThumbColor: Colors.surface };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, type TextInputProps } from 'react-native';
 import { ZTextInput } from '@/widget/form/ZTextInput';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { useSlidingHeight } from './useSlidingHeight';
 
@@ -33,8 +34,8 @@ const styles = StyleSheet.create({
   box: {
     borderRadius: 5,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#d0d0d4',
-    backgroundColor: '#fff',
+    borderColor: Colors.disabled,
+    backgroundColor: Colors.surface,
     overflow: 'hidden',
   },
   text: { paddingHorizontal: 10, fontSize: 15, lineHeight },

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-import { ScreenDimensions } from '@/widget/theme';
+import { Colors, ScreenDimensions } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 export type RecorderAction = (isPressing: boolean, isCancelled: boolean) => void;
@@ -52,12 +52,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 5,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#d0d0d4',
-    backgroundColor: '#fff',
+    borderColor: Colors.disabled,
+    backgroundColor: Colors.surface,
     userSelect: 'none',
     // Else a browser takes the sliding finger for scrolling.
     ...({ touchAction: 'none' } as ViewStyle),
   },
-  pressed: { backgroundColor: '#d9d9dd' },
+  pressed: { backgroundColor: Colors.line },
   text: { fontSize: 15, fontWeight: '500' },
 });

@@ -1,5 +1,5 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
-
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 interface MenuGridProps {
@@ -35,8 +35,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,
-    backgroundColor: '#fff',
+    backgroundColor: Colors.surface,
   },
   picture: { width: 30, height: 30 },
-  title: { fontSize: 12, color: '#666' },
+  title: { fontSize: 12, color: Colors.muted },
 });

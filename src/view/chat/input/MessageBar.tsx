@@ -8,6 +8,7 @@ import { Util } from '@/core/Util';
 import { Button } from '@/widget/Button';
 import { doubleTapTime } from '@/widget/dialog/useCoverTap';
 import { ImageButton } from '@/widget/ImageButton';
+import { Colors } from '@/widget/theme';
 import { useKeyboardHeight } from '@/widget/useKeyboardHeight';
 import { EmojiPanel } from './EmojiPanel';
 import { GrowingInput } from './GrowingInput';
@@ -153,8 +154,8 @@ export function MessageBar(props: MessageBarProps) {
 const styles = StyleSheet.create({
   container: {
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#dcdce0',
-    backgroundColor: '#f7f7f9',
+    borderTopColor: Colors.line,
+    backgroundColor: Colors.ground,
   },
   bar: {
     flexDirection: 'row',

@@ -7,7 +7,7 @@ import { AccessRight } from '@/platform/AccessRight';
 import { deleteFile } from '@/platform/localFile';
 import { useVoiceRecorder } from '@/platform/VoiceRecorderNative';
 import { type OutgoingItem, SendSoundObject } from '@/service/im/chatRecords';
-import { ScreenDimensions } from '@/widget/theme';
+import { Colors, ScreenDimensions } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { ChatIcons } from '../ChatIcons';
 import type { RecorderAction } from './HoldToTalk';
@@ -131,15 +131,15 @@ const styles = StyleSheet.create({
   strength: { width: 151, height: 100 },
   picture: { ...StyleSheet.absoluteFill, width: 151, height: 100, resizeMode: 'contain' },
   hidden: { opacity: 0 },
-  time: { fontSize: 14, color: '#fff' },
+  time: { fontSize: 14, color: Colors.surface },
   hint: {
     flexShrink: 0,
     paddingHorizontal: 6,
     paddingVertical: 3,
     borderRadius: 3,
     fontSize: 13,
-    color: '#fff',
+    color: Colors.surface,
     overflow: 'hidden',
   },
-  cancelled: { backgroundColor: '#c0392b' },
+  cancelled: { backgroundColor: Colors.danger },
 });

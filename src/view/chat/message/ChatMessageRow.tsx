@@ -7,6 +7,7 @@ import {
   type MessageViewEntity,
 } from '@/service/im/chatRecords';
 import { SayHelloMessage } from '@/service/im/customMessages';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { ChatShowMessage } from './ChatShowMessage';
 import type { CellProps } from './cell';
@@ -70,8 +71,8 @@ const styles = StyleSheet.create({
   noticeText: { textAlign: 'center', fontSize: 13, color: 'rgba(51, 51, 51, 0.32)' },
   bar: { marginHorizontal: '5%', marginTop: 4 },
   entries: { flexDirection: 'row', borderRadius: 3, backgroundColor: '#000' },
-  entry: { width: 50, lineHeight: 24, textAlign: 'center', fontSize: 12, color: '#fff' },
-  copy: { width: 51, borderRightWidth: 1, borderRightColor: '#fff' },
+  entry: { width: 50, lineHeight: 24, textAlign: 'center', fontSize: 12, color: Colors.surface },
+  copy: { width: 51, borderRightWidth: 1, borderRightColor: Colors.surface },
   pointer: {
     marginHorizontal: 21,
     borderWidth: 5,

@@ -1,4 +1,5 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { besideTail, type CellProps } from './cell';
 import { viewOf } from './customCards';
@@ -41,8 +42,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: 4,
     borderWidth: 1,
-    borderColor: '#e5e5e5',
-    backgroundColor: '#fff',
+    borderColor: Colors.line,
+    backgroundColor: Colors.surface,
     overflow: 'hidden',
   },
   labelled: { height: 100, padding: 9, alignItems: 'flex-start' },

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { withEmoji } from '@/core/emoticonMap';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { ChatBubbleBackground } from './ChatBubbleBackground';
 import type { CellProps } from './cell';
@@ -21,6 +22,6 @@ export function ChatShowMessageText({ data, longPress }: CellProps) {
 const styles = StyleSheet.create({
   cell: { flexShrink: 1, maxWidth: '80%', paddingVertical: 8, paddingLeft: 15, paddingRight: 5 },
   own: { paddingLeft: 5, paddingRight: 15 },
-  text: { fontSize: 15, lineHeight: 21, color: '#868686' },
-  ownText: { color: '#fff' },
+  text: { fontSize: 15, lineHeight: 21, color: Colors.muted },
+  ownText: { color: Colors.surface },
 });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import type { MessageViewEntity } from '@/service/im/chatRecords';
 import { ServiceIM } from '@/service/im/ServiceIM';
-import { ScreenDimensions } from '@/widget/theme';
+import { Colors, ScreenDimensions } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { ChatIcons } from '../ChatIcons';
 import { ChatBubbleBackground } from './ChatBubbleBackground';
@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   own: { flexDirection: 'row-reverse', paddingLeft: 8, paddingRight: 14 },
   wave: { width: 25, height: 20 },
   seconds: { fontSize: 13, color: 'rgba(51, 51, 51, 0.32)' },
-  ownSeconds: { color: '#fff' },
-  unplayed: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#ff5858' },
+  ownSeconds: { color: Colors.surface },
+  unplayed: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.red },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { Colors } from '@/widget/theme';
 
 /** In milliseconds: shorter waits go unnoticed, and a spinner would only flicker. */
 const noticeable = 300;
@@ -11,5 +12,7 @@ export function SlowSpinner({ label }: { label: string }) {
     const timer = setTimeout(() => setSlow(true), noticeable);
     return () => clearTimeout(timer);
   }, []);
-  return isSlow ? <ActivityIndicator size="small" color="#999" accessibilityLabel={label} /> : null;
+  return isSlow ? (
+    <ActivityIndicator size="small" color={Colors.muted} accessibilityLabel={label} />
+  ) : null;
 }
