@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { Linking } from 'react-native';
-import { EventNames } from '@/core/events';
+import { EventNames, type Update } from '@/core/events';
 import { ModalAlertDialog } from '@/widget/dialog/ModalAlertDialog';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
 import { useAppEvent } from '@/widget/useAppEvent';
-import { isDue, type Update } from './updateRule';
+import { isDue } from './updateRule';
 
 async function open(url: string): Promise<void> {
   try {
@@ -18,7 +18,7 @@ async function open(url: string): Promise<void> {
 export function UpdatePrompt() {
   const dialog = useRef<ModalHandle>(null);
   const [update, setUpdate] = useState<Update>({ updateText: '', url: '' });
-  useAppEvent(EventNames.need_Update_App, async (offered: Update) => {
+  useAppEvent(EventNames.need_Update_App, async (offered) => {
     if (!(await isDue(offered))) return;
     setUpdate(offered);
     dialog.current?.show();

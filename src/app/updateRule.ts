@@ -1,14 +1,7 @@
 import { Format } from '@/core/dateFormat';
+import type { Update } from '@/core/events';
 import { machine } from '@/core/machine';
 import { StorageTokens } from '@/core/storage';
-
-export interface Update {
-  updateText: string;
-  /** Where it can be fetched. */
-  url: string;
-  /** "Login": the login screen asked. */
-  form?: string;
-}
 
 /** An update is offered once a day, and whenever the login screen asks. iPhones have their store. */
 export async function isDue({ form }: Update): Promise<boolean> {

@@ -1,10 +1,79 @@
+import type { BaseMessage } from './pushMessages';
+
+/**
+ * Every event by the text it is emitted under, with what its listeners are given. An event of one
+ * area is added from the file that names it:
+ *
+ *     declare module '@/core/events' {
+ *       interface EventPayloads {
+ *         ChooseFriendInfo: [friend: ChosenFriend];
+ *       }
+ *     }
+ */
+export interface EventPayloads {
+  sendUnreadMessages: [count: number];
+  CardSellDetailSet: [empty?: Record<string, never>];
+  ClubCardList: Signal;
+  UserAddCertificateInfoSuccess: [];
+  UserUpdateCertificateInfoSuccess: [];
+  AddClaimHomeInfoSuccess: [];
+  ApplyOtherPay: [];
+  showGuardian: [isShown: boolean];
+  carBrandText: [plate: string];
+  /** What the seller has decided on a refund, if anything: 1 refused, 2 agreed. */
+  Seller_Order_Refresh: [decision: { stateType?: 1 | 2 }];
+  AllOrder_orderRefresh: Signal;
+  BalanceAccount: Signal;
+  CardShare: Signal;
+  meetDataRefresh: [hasChanged: boolean];
+  readOneMessage: [isRead: true];
+  Pay_Success: Signal;
+  /** The `ScanCodeType` of the claims that have changed. */
+  claimListRefresh: [kind: number];
+  paymentRelease: Signal;
+  guardianPageRefresh: [];
+  emergencyListRefresh: [];
+  /** Empty when guarding has stopped. */
+  homeGuardianStateRefresh: [plate: string];
+  need_Update_App: [update: Update];
+  requestMoveCar: [message: MoveCarMessage];
+
+  EventCommonError: [text: string];
+  EventCommonSuccess: [text: string];
+  SHOWLOADING: [isShown: boolean, text?: string, minimum?: number];
+
+  GetDetailAddressSuccess: [];
+  messageRefreshFriendList: [nothing?: null];
+  EventMineTab: [outcome?: string];
+  eventRemoveFriend: [userId: string];
+}
+
+export type EventName = keyof EventPayloads;
+
+/** Says only that something has happened. */
+type Signal = [empty?: ''];
+
+export interface Update {
+  updateText: string;
+  /** Where it can be fetched. */
+  url: string;
+  /** "Login": the login screen asked. */
+  form?: string;
+}
+
+export interface MoveCarMessage extends Partial<BaseMessage> {
+  data?: { type?: number; user_id?: string };
+  /** Only a message opened from the inbox has one. */
+  content?: string;
+}
+
 type Listener = (...payload: unknown[]) => void;
 
 const listeners = new Map<string, Set<Listener>>();
 
 /** The app-wide event bus: synchronous, and a listener that fails stops no other. */
 export const AppEvents = {
-  emit(name: string, ...payload: unknown[]): void {
+  emit<Name extends EventName>(name: Name, ...payload: EventPayloads[Name]): void {
     for (const listener of [...(listeners.get(name) ?? [])]) {
       try {
         listener(...payload);
@@ -14,13 +83,27 @@ export const AppEvents = {
     }
   },
 
-  addListener<P extends unknown[]>(name: string, listener: (...payload: P) => void) {
-    const own: Listener = (...payload) => listener(...(payload as P));
+  addListener<Name extends EventName>(
+    name: Name,
+    listener: (...payload: EventPayloads[Name]) => void,
+  ) {
+    const own: Listener = (...payload) => listener(...(payload as EventPayloads[Name]));
     const all = listeners.get(name) ?? new Set();
     listeners.set(name, all.add(own));
     return { remove: () => void all.delete(own) };
   },
 };
+
+/** An event with its payload, among the options of something that emits it later. */
+export type Announcement = {
+  [Name in EventName]: { event?: Name } & ([] extends EventPayloads[Name]
+    ? { payload?: EventPayloads[Name][number] }
+    : { payload: EventPayloads[Name][0] });
+}[EventName];
+
+export function announce({ event, payload }: Announcement): void {
+  if (event) AppEvents.emit(event, ...([payload] as EventPayloads[EventName]));
+}
 
 /** Events that more than one area of the app uses. */
 export const EventNames = {
@@ -47,7 +130,7 @@ export const EventNames = {
   homeGuardianStateRefresh: 'homeGuardianStateRefresh',
   need_Update_App: 'need_Update_App',
   requestMoveCar: 'requestMoveCar',
-} as const;
+} as const satisfies Record<string, EventName>;
 
 /** The layers over every screen listen to these. */
 export const FeedbackEvents = {
@@ -55,7 +138,7 @@ export const FeedbackEvents = {
   eventCommonSuccess: 'EventCommonSuccess',
   SHOWLOADING: 'SHOWLOADING',
   showPickerSheet: 'ShowPickerSheet',
-} as const;
+} as const satisfies Record<string, EventName>;
 
 /** Events of single services, kept here so that hearing one imports no service. */
 export const ServiceEvents = {
@@ -65,7 +148,7 @@ export const ServiceEvents = {
   eventMineTab: 'EventMineTab',
   chooseFriendInfo: 'ChooseFriendInfo',
   eventRemoveFriend: 'eventRemoveFriend',
-} as const;
+} as const satisfies Record<string, EventName>;
 
 /** A short message near the bottom of the screen. An empty text shows nothing and hides nothing. */
 export function toast(text: string | undefined): void {

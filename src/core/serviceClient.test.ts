@@ -76,6 +76,21 @@ test('sends a whole record, its fields in their order, for the few that are give
   expect(request?.body).toBe('{"name":"","count":2,"tags":[],"city":""}');
 });
 
+test('refuses a field that the record does not declare, and never sends it', async () => {
+  const client = new ServiceThing();
+  const row = { city: '上海', secret: '1' };
+  const requests = await answered('{}', async () => {
+    // @ts-expect-error: held in a variable
+    await client.callFindThings(row);
+    // @ts-expect-error: spread
+    await client.callAddNamedPicture({ ...row }, ['/a.jpg']);
+  });
+  expect(requests.map(({ body }) => body)).toEqual([
+    '{"name":"","count":0,"tags":[],"city":"上海"}',
+    '{"city":"上海"}',
+  ]);
+});
+
 test('sends an empty object where nothing is asked, to the application of the service', async () => {
   const [request] = await answered('', () => new ServiceElsewhere().callAsk());
   expect(request?.address).toMatch(/\/api\/other\/serviceElsewhere\/Ask$/);

@@ -23,9 +23,12 @@ interface Picture extends Method<never, never> {
   kind: 'picture';
 }
 
+/** Only declared fields are sent, and `name?: string` declares none: each needs its default. */
+type RequestClass<Q> = Class<Q> & Class<Required<NoInfer<Q>>>;
+
 /** A server method that takes a record. */
 export const call = <Q extends object, R extends BaseResponse>(
-  request: Class<Q>,
+  request: RequestClass<Q>,
   reply: Class<R>,
   options?: CallOptions,
 ): Call<Q, R> => ({ kind: 'call', request, reply, ...options });
@@ -39,7 +42,7 @@ export const ask = <R extends BaseResponse>(reply: Class<R>, options?: CallOptio
 
 /** An upload of files with a record beside them. */
 export const uploadWith = <Q extends object, R extends BaseResponse>(
-  request: Class<Q>,
+  request: RequestClass<Q>,
   reply: Class<R>,
 ): UploadWith<Q, R> => ({ kind: 'uploadWith', request, reply });
 
@@ -56,16 +59,21 @@ export const picture: Picture = { kind: 'picture' };
 type AnyMethod = Method<any, any>;
 export type MethodTable = Record<string, AnyMethod>;
 
-/** A record, or only the fields that differ from their defaults. */
-export type Fields<Q> = Q | Partial<Q>;
+type FieldOf<Given> = Given extends unknown ? keyof Given : never;
+
+/**
+ * A record, or only the fields that differ from their defaults. One that the record does not declare
+ * is refused, also where the compiler's own check does not look: in a variable or a spread.
+ */
+type Fields<Q, Given> = Given & Record<Exclude<FieldOf<Given>, keyof Q>, never>;
 
 type Operation<M> =
   M extends Call<infer Q, infer R>
-    ? (request: Fields<Q>) => Promise<R>
+    ? <Given extends Partial<Q>>(request: Fields<Q, Given>) => Promise<R>
     : M extends Ask<infer R>
       ? () => Promise<R>
       : M extends UploadWith<infer Q, infer R>
-        ? (request: Fields<Q>, files: string[]) => Promise<R>
+        ? <Given extends Partial<Q>>(request: Fields<Q, Given>, files: string[]) => Promise<R>
         : M extends Upload<infer R>
           ? (files: string[]) => Promise<R>
           : never;
@@ -130,7 +138,7 @@ export function serviceClient<T extends MethodTable>(
     const { kind, request, reply, endsSession } = method;
     const isUpload = kind === 'upload' || kind === 'uploadWith';
     return async function (this: HttpClient, ...given: unknown[]) {
-      const body = request && { ...new request(), ...known(given[0]) };
+      const body = request && filled(new request(), given[0]);
       const files = isUpload ? (given[request ? 1 : 0] as string[]) : undefined;
       const address = isUpload
         ? this.getUploadUrl(service, name, application)
@@ -144,6 +152,13 @@ export function serviceClient<T extends MethodTable>(
   }
 }
 
-/** Without the fields that hold nothing: the request's own defaults stand there. */
-const known = (fields: unknown) =>
-  Object.fromEntries(Object.entries(fields ?? {}).filter(([, value]) => value !== undefined));
+/** The record's own fields and no others, each with its default where nothing was given. */
+function filled(record: object, given: unknown): object {
+  const fields = (given ?? {}) as Record<string, unknown>;
+  return Object.fromEntries(
+    Object.entries(record).map(([key, fallback]) => [
+      key,
+      fields[key] === undefined ? fallback : fields[key],
+    ]),
+  );
+}

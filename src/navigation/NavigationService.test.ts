@@ -1,6 +1,6 @@
 import { type NavigationState, StackRouter } from '@react-navigation/routers';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { AppEvents, FeedbackEvents } from '@/core/events';
+import { AppEvents, EventNames, FeedbackEvents } from '@/core/events';
 import { machine } from '@/core/machine';
 import { NavigationService } from './NavigationService';
 import type { Screen } from './stack';
@@ -126,8 +126,10 @@ describe('closing screens', () => {
     vi.advanceTimersByTime(300);
     NavigationService.gotoBillDetail({ id: '7' });
     const seen: unknown[] = [];
-    const listener = AppEvents.addListener('saved', (payload) => seen.push(payload, shown()));
-    NavigationService.goBackNum(1, 'saved', { stateType: 1 });
+    const listener = AppEvents.addListener(EventNames.orderRefresh, (payload) =>
+      seen.push(payload, shown()),
+    );
+    NavigationService.goBackNum(1, EventNames.orderRefresh, { stateType: 1 });
     listener.remove();
     expect(seen).toEqual([{ stateType: 1 }, ['LQHome', 'Bill', 'BillDetail']]);
     expect(shown()).toEqual(['LQHome', 'Bill']);

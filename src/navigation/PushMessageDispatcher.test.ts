@@ -29,7 +29,7 @@ const events = [
   'messageRefreshFriendList',
   'AllOrder_orderRefresh',
   'requestMoveCar',
-];
+] as const;
 for (const name of events) {
   AppEvents.addListener(name, (...payload) => void effects.push([name, ...payload]));
 }

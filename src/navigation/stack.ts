@@ -1,6 +1,6 @@
 import type { NavigationAction, NavigationState } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { AppEvents, toast } from '@/core/events';
+import { AppEvents, type EventName, type EventPayloads, toast } from '@/core/events';
 import type { RouteName } from './params';
 
 /**
@@ -102,8 +102,12 @@ export const stack = {
   },
 
   /** Tells the event first: the screens below have changed by the time one sees them. */
-  goBackNum(count: number, event?: string | null, payload?: unknown): void {
-    if (event) AppEvents.emit(event, payload);
+  goBackNum<Name extends EventName>(
+    count: number,
+    event?: Name | null,
+    ...payload: EventPayloads[Name]
+  ): void {
+    if (event) AppEvents.emit(event, ...payload);
     stack.pop(count);
   },
 };

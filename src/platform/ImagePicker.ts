@@ -30,6 +30,12 @@ export interface PickedPicture {
 
 export type PictureSource = 'camera' | 'album';
 
+declare module '@/core/events' {
+  interface EventPayloads {
+    ShowPickerSheet: [choose: (source: PictureSource) => Promise<void>];
+  }
+}
+
 const ownLimit = 2048;
 
 const refusals = { Camera: '请允许使用相机权限', Photo: '请允许使用相册权限' };

@@ -10,8 +10,21 @@ const messages: Record<string, PushTrigger> = {
   onNotificationClicked: PushTrigger.onNotificationClicked,
 };
 
+type ResultEvents = Record<
+  | 'RegisterResult'
+  | 'UnregisterResult'
+  | 'NotificationDeleted'
+  | 'BindTagResult'
+  | 'UnbindTagResult',
+  [event: PushEvent]
+>;
+
+declare module '@/core/events' {
+  interface EventPayloads extends ResultEvents {}
+}
+
 /** Events that report on the SDK itself, and the app-wide event that passes each on. */
-const results: Record<string, string> = {
+const results: Record<string, keyof ResultEvents> = {
   onRegisterResult: 'RegisterResult',
   onUnregisterResult: 'UnregisterResult',
   onNotificationDeleted: 'NotificationDeleted',

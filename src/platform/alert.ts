@@ -16,13 +16,19 @@ export interface ShownAlert {
 /** Browsers lack the system's alert; a layer over the app hears this event and draws one. */
 export const showAlertEvent = 'ShowAlert';
 
+declare module '@/core/events' {
+  interface EventPayloads {
+    [showAlertEvent]: [alert: ShownAlert];
+  }
+}
+
 export function showAlert(
   title: string,
   message = '',
   buttons: AlertButton[] = [{ text: '确定' }],
 ): void {
   if (machine.isBrowser) {
-    AppEvents.emit(showAlertEvent, { title, message, buttons } satisfies ShownAlert);
+    AppEvents.emit(showAlertEvent, { title, message, buttons });
   } else {
     Alert.alert(title, message, buttons);
   }

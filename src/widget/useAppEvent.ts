@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { AppEvents } from '@/core/events';
+import { AppEvents, type EventName, type EventPayloads } from '@/core/events';
 
 /** Hears one event, or any of several, for as long as the component is mounted. */
-export function useAppEvent<P extends unknown[]>(
-  names: string | readonly string[],
-  handler: (...payload: P) => void,
+export function useAppEvent<Name extends EventName>(
+  names: Name | readonly Name[],
+  handler: (...payload: EventPayloads[Name]) => void,
 ) {
   const onEvent = useEffectEvent(handler);
   const key = [names].flat().join('\n');
@@ -13,7 +13,7 @@ export function useAppEvent<P extends unknown[]>(
     const listeners = key
       .split('\n')
       .filter(Boolean)
-      .map((name) => AppEvents.addListener(name, (...payload: P) => onEvent(...payload)));
+      .map((name) => AppEvents.addListener(name as Name, (...payload) => onEvent(...payload)));
     return () => {
       for (const listener of listeners) listener.remove();
     };

@@ -4,6 +4,7 @@ import {
   TIMImageType,
   TIMMessageType,
 } from '@/platform/imModule/kinds';
+import type { ZMessage } from './imRecords';
 
 /** The vocabulary of chats, friends and groups. */
 export const TIMDefines = {
@@ -90,3 +91,12 @@ export const TIMDefines = {
   /** What a search hit or the chat settings are about. */
   SearchResponseType: { User: 0, Group: 1 },
 } as const;
+
+declare module '@/core/events' {
+  interface EventPayloads {
+    'RN.newMessage': [message: ZMessage];
+    /** As the chat module told it: listeners load anew. */
+    'RN.ZFriendshipProxyListener': [change: unknown];
+    'RN.messageClear': [isCleared: boolean];
+  }
+}

@@ -9,6 +9,12 @@ interface WeChatProfile {
   name: string;
 }
 
+declare module '@/core/events' {
+  interface EventPayloads {
+    asyncWeChatInfoFromRegister: [profile: WeChatProfile];
+  }
+}
+
 /** Takes over head picture and nickname from WeChat. All else in the user's profile stays. */
 export async function copyWeChatProfile({ headImg, name }: WeChatProfile): Promise<void> {
   const service = new ServicePersonalInfo();

@@ -8,7 +8,6 @@ import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { PeopleList } from '@/widget/people/PeopleList';
 import { friendToPick, useFriends, useFriendsLoading } from '@/widget/people/useFriends';
-import type { ChosenFriend } from './input/ChatMenu';
 
 /** Picks the friend whose card goes into the chat below. */
 export default function ChooseFriendSendCard() {
@@ -24,7 +23,7 @@ export default function ChooseFriendSendCard() {
       friendId: friend_id,
       nickName: nick_name,
       imageUri: header_image_id,
-    } satisfies ChosenFriend);
+    });
     NavigationService.goBack();
   };
 

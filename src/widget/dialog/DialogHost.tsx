@@ -8,19 +8,25 @@ type Dialog<T> = (answer: Answer<T>) => ReactElement;
 
 const openDialogEvent = 'OpenDialog';
 
+declare module '@/core/events' {
+  interface EventPayloads {
+    [openDialogEvent]: [dialog: Dialog<unknown>, resolve: Answer<unknown>];
+  }
+}
+
 /**
  * Shows a dialog over every screen until it answers. The dialog is a `ModalBase` that `startsOpen`,
  * and it must answer however it closes.
  */
 export const openDialog = <T = void>(dialog: Dialog<T>) =>
-  new Promise<T>((resolve) => AppEvents.emit(openDialogEvent, dialog, resolve));
+  new Promise<T>((resolve) => AppEvents.emit(openDialogEvent, dialog, resolve as Answer<unknown>));
 
 /** Mounted once, at the root. */
 export function DialogHost() {
   const [open, setOpen] = useState<{ id: number; element: ReactElement }[]>([]);
   const lastId = useRef(0);
 
-  useAppEvent(openDialogEvent, (dialog: Dialog<unknown>, resolve: Answer<unknown>) => {
+  useAppEvent(openDialogEvent, (dialog, resolve) => {
     const id = ++lastId.current;
     const element = dialog((answer) => {
       setOpen((now) => now.filter((other) => other.id !== id));

@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { EventNames, toast } from '@/core/events';
-import { BaseMessage } from '@/core/pushMessages';
+import { EventNames, type MoveCarMessage, toast } from '@/core/events';
 import { MoveCarAnswer, ServiceAppMoveCar } from '@/service/ServiceAppMoveCar';
 import { Button } from '../Button';
 import { RadioButtonGroup } from '../form/RadioButtonGroup';
@@ -16,12 +15,6 @@ import { useLatest } from '../useLatest';
 import { ZText } from '../ZText';
 import { ModalBase, type ModalHandle } from './ModalBase';
 
-class MoveCarMessage extends BaseMessage {
-  data?: { type?: number; user_id?: string };
-  /** Only a message opened from the inbox has one. */
-  content?: string;
-}
-
 /** What the owner of a car is told: somebody asks, or an owner has answered. */
 const requestType = 3001;
 /** In the order of `MoveCarAnswer`. */
@@ -30,14 +23,14 @@ const answers = ['立刻挪车', '稍后挪车', '无法挪车'];
 /** Opens over any screen when somebody asks the user to move the car, and sends the answer. */
 export function MoveCarReplyModal() {
   const dialog = useRef<ModalHandle>(null);
-  const [request, setRequest] = useState(new MoveCarMessage());
+  const [request, setRequest] = useState<MoveCarMessage>({});
   const [answer, setAnswer] = useState<number>(MoveCarAnswer.Now);
   const [reason, setReason] = useState('');
   const { width, height } = useWindowDimensions();
   const latestRequest = useLatest(request);
   const needsReason = answer !== MoveCarAnswer.Now;
 
-  useAppEvent(EventNames.requestMoveCar, (message: MoveCarMessage) => {
+  useAppEvent(EventNames.requestMoveCar, (message) => {
     if ((message.data?.type ?? requestType) !== requestType) return;
     setRequest(message);
     setReason('');

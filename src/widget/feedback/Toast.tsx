@@ -6,7 +6,7 @@ import { ZText } from '../ZText';
 
 interface ToastProps {
   /** The event that brings the message. */
-  event: string;
+  event: 'EventCommonError' | 'EventCommonSuccess';
   /** How far above the place of toasts it stands. */
   lift?: number;
 }
@@ -16,7 +16,7 @@ const shownMS = 2000;
 /** A short message over every screen. A newer one replaces it and is shown for its own full time. */
 export function Toast({ event, lift }: ToastProps) {
   const [toast, setToast] = useState({ message: '' });
-  useAppEvent(event, (message: unknown) => setToast({ message: String(message ?? '') }));
+  useAppEvent(event, (message) => setToast({ message: String(message ?? '') }));
 
   useEffect(() => {
     if (!toast.message) return;

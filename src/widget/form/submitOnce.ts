@@ -1,17 +1,15 @@
-import { AppEvents, toastLow, withLoading } from '@/core/events';
+import { type Announcement, announce, toastLow, withLoading } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 
-interface AfterSubmit {
+/** `event` is emitted for the screens that show what has changed. */
+type AfterSubmit = Announcement & {
   /** Told when the submission has succeeded. */
   toast?: string;
   /** The loading overlay's text. */
   loading?: string;
-  /** Emitted for the screens that show what has changed. */
-  event?: string;
-  payload?: unknown;
   /** How many screens close then. */
   back?: number;
-}
+};
 
 let isRunning = false;
 
@@ -31,7 +29,7 @@ export async function submitOnce<Reply>(
     const reply = await withLoading(submit, after.loading);
     if (isRefused(reply)) return undefined;
     toastLow(after.toast);
-    if (after.event) AppEvents.emit(after.event, after.payload);
+    announce(after);
     // Whoever has gone back meanwhile loses no further screen.
     const open = topScreens(after.back);
     if (closing.includes(open.at(-1) ?? '')) {

@@ -1,12 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
+import type { EventName } from '@/core/events';
 import { useAppEvent } from '../useAppEvent';
 
 export interface Reloads {
   /** What the loader depends on, as an id or a filter. With other values all starts from nothing. */
   keys?: readonly (string | number | boolean | undefined)[];
   /** Events after which it loads anew. */
-  events?: readonly string[];
+  events?: readonly EventName[];
   /** Loads anew when the user comes back to the screen or its tab. */
   reloadsOnReturn?: boolean;
 }

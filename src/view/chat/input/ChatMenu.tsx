@@ -9,11 +9,17 @@ import { useAppEvent } from '@/widget/useAppEvent';
 import { MenuGrid } from './MenuGrid';
 
 /** What `ServiceEvents.chooseFriendInfo` brings. */
-export interface ChosenFriend {
+interface ChosenFriend {
   friendId: string;
   nickName: string;
   /** The head picture's id. */
   imageUri: string;
+}
+
+declare module '@/core/events' {
+  interface EventPayloads {
+    ChooseFriendInfo: [friend: ChosenFriend];
+  }
 }
 
 interface ChatMenuProps {
@@ -31,7 +37,7 @@ export function ChatMenu({ callback, callbackCustom }: ChatMenuProps) {
   const sendCard = ({ friendId: identifier, nickName, imageUri: url }: ChosenFriend) =>
     callbackCustom(Object.assign(new BusinessCardMessage(), { identifier, nickName, url }));
 
-  useAppEvent(ServiceEvents.chooseFriendInfo, (friend: ChosenFriend) => {
+  useAppEvent(ServiceEvents.chooseFriendInfo, (friend) => {
     // Several chats may be open below each other: the list of friends lies over the one that asked.
     if (navigation.getState()?.routes.at(-2)?.key === key) sendCard(friend);
   });
