@@ -8,6 +8,7 @@ const { values } = parseArgs({
     host: { type: 'string', default: '127.0.0.1' },
     /** The folder of the built web app. */
     app: { type: 'string' },
+    'app-path': { type: 'string', default: '/' },
     /** Without it the world starts empty. */
     seed: { type: 'boolean', default: false },
   },
@@ -16,7 +17,7 @@ const { values } = parseArgs({
 const { port } = await startSandbox({
   port: Number(values.port),
   host: values.host,
-  app: values.app,
+  app: values.app ? { folder: values.app, path: values['app-path'] } : undefined,
 });
 if (values.seed) await seedWorld();
 console.log(`sandbox: http://${values.host === '127.0.0.1' ? 'localhost' : values.host}:${port}`);

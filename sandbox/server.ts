@@ -1,16 +1,18 @@
-import { readdir, readFile } from 'node:fs/promises';
+import { readdir } from 'node:fs/promises';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { extname, join, resolve, sep } from 'node:path';
+import { join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { AESDecode, AESEncryption } from '@/core/cipher';
 import { Format, timePattern } from '@/core/dateFormat';
 import { getSecretkey } from '@/core/HttpClient';
 import { parseJson, writeJson } from '@/core/json';
+import { type BuiltApp, sendAppFile } from './builtApp';
 import { takeFile } from './chat/files';
 import './chat/server';
 import { complete } from './complete';
 import { findControl } from './control';
+import './frontPage';
 import { findPage, type Page } from './pages';
 import './push';
 import { notLoggedIn, Refusal } from './refusal';
@@ -34,8 +36,8 @@ async function loadFolder(folder: string): Promise<unknown[]> {
 interface SandboxOptions {
   port?: number;
   host?: string;
-  /** A folder with the built web app, served at the same address. */
-  app?: string;
+  /** The built web app, served at the same address. */
+  app?: BuiltApp;
 }
 
 /** Starts the world that the app runs in. It forgets everything when it stops. */
@@ -63,7 +65,7 @@ export async function startSandbox({ port = 0, host = '127.0.0.1', app }: Sandbo
   };
 }
 
-async function answer(request: IncomingMessage, response: ServerResponse, app?: string) {
+async function answer(request: IncomingMessage, response: ServerResponse, app?: BuiltApp) {
   const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
   const [, root, ...rest] = url.pathname.split('/');
   if (root === 'control') return control(rest.join('/'), request, response);
@@ -77,8 +79,8 @@ async function answer(request: IncomingMessage, response: ServerResponse, app?: 
   }
   if (root === 'upload')
     return send(response, await picture(rest as [string, string, string], url));
-  const page = await findPage(url.pathname)?.(url);
-  send(response, page ?? (app ? await appFile(app, url.pathname) : undefined));
+  if (app && (await sendAppFile(app, url.pathname, request, response))) return;
+  send(response, await findPage(url.pathname)?.(url));
 }
 
 /** The development server of the app listens on a port of its own. */
@@ -197,38 +199,6 @@ async function picture(
 /** People without a picture are asked for with an empty id. */
 const noPicture = () =>
   findPage('/mobile/')?.(new URL('http://sandbox/mobile/chat/icon/header.png'));
-
-const types: Record<string, string> = {
-  '.html': 'text/html; charset=utf-8',
-  '.js': 'text/javascript; charset=utf-8',
-  '.css': 'text/css; charset=utf-8',
-  '.json': 'application/json',
-  '.png': 'image/png',
-  '.jpg': 'image/jpeg',
-  '.svg': 'image/svg+xml',
-  '.ico': 'image/x-icon',
-  '.ttf': 'font/ttf',
-  '.woff2': 'font/woff2',
-  '.mp3': 'audio/mpeg',
-};
-
-async function appFile(folder: string, pathname: string): Promise<Page | undefined> {
-  const root = resolve(folder) + sep;
-  const path = join(root, decodeURIComponent(pathname));
-  if (!path.startsWith(root)) return undefined;
-  const file = extname(path) ? path : join(root, 'index.html');
-  try {
-    // A name with a checksum always stands for the same content.
-    const keep = /[.-][0-9a-f]{32}[.@]/.test(file) ? 31_536_000 : undefined;
-    return {
-      type: types[extname(file)] ?? 'application/octet-stream',
-      body: await readFile(file),
-      keep,
-    };
-  } catch {
-    return undefined;
-  }
-}
 
 function send(response: ServerResponse, page: Page | undefined) {
   if (!page) return void response.writeHead(404).end();

@@ -7,6 +7,7 @@ const seconds = (since: number) => `${((Date.now() - since) / 1000).toFixed(1)} 
 const chosen = process.argv.slice(2);
 const counts = { passed: 0, failed: 0, skipped: 0 };
 const failures: string[] = [];
+const unsteady: string[] = [];
 
 async function step(name: string, command: string, showsProgress = false) {
   const since = Date.now();
@@ -19,6 +20,7 @@ async function step(name: string, command: string, showsProgress = false) {
   if (!ok && failedTests === 0) counts.failed += 1;
   console.log(`${ok ? '✓' : '✗'} ${name} (${seconds(since)})`);
   for (const [told] of output.matchAll(/^screens: .*/gm)) console.log(`  ${told}`);
+  unsteady.push(...secondTries(output));
   if (!ok) failures.push(showsProgress ? name : `\n── ${name}: ${command}\n${output.trim()}`);
   return ok;
 }
@@ -38,6 +40,12 @@ function count(output: string): number {
   return counts.failed - before;
 }
 
+/** The journeys that the runner lists below its "2 flaky". */
+function secondTries(output: string): string[] {
+  const list = /^ *\d+ flaky\n((?: {4}.*\n)+)/m.exec(output)?.[1] ?? '';
+  return list.split('\n').flatMap((line) => line.replace(/[ ─]+$/, '').trim() || []);
+}
+
 async function everything() {
   const [isBuilt] = await Promise.all([
     step('web build', 'npm run --silent web'),
@@ -48,6 +56,7 @@ async function everything() {
   ]);
   if (isBuilt) await step('journeys', 'playwright test --reporter=dot', true);
   await step('Android bundle', 'npm run --silent android');
+  await step('iOS bundle', 'npm run --silent ios');
 }
 
 /** `npm test -- chat wallet` runs only the journeys with these names, on a fresh build. */
@@ -66,6 +75,7 @@ async function prepareBrowser() {
 
 await (chosen.length ? journeysOnly() : everything());
 for (const failure of failures) console.error(failure);
+for (const journey of unsteady) console.log(`! passed only at its second try: ${journey}`);
 console.log(`\n${seconds(begin)}`);
 console.log(`${counts.passed} passed, ${counts.failed} failed, ${counts.skipped} skipped`);
 process.exitCode = failures.length ? 1 : 0;
