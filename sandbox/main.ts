@@ -1,6 +1,7 @@
 import { parseArgs } from 'node:util';
 import { seedWorld } from './seed';
 import { startSandbox } from './server';
+import { reviews } from './world/reviews';
 
 const { values } = parseArgs({
   options: {
@@ -19,5 +20,9 @@ const { port } = await startSandbox({
   host: values.host,
   app: values.app ? { folder: values.app, path: values['app-path'] } : undefined,
 });
-if (values.seed) await seedWorld();
+if (values.seed) {
+  await seedWorld();
+  // Whoever tries the app has no reviewer at hand. What the seeds left waiting stays so.
+  reviews.approveAfter(8000);
+}
 console.log(`sandbox: http://${values.host === '127.0.0.1' ? 'localhost' : values.host}:${port}`);

@@ -5,6 +5,7 @@ import { addPages, type Page } from '../pages';
 import type { Picture } from '../pictures/draw';
 import { portraits } from '../pictures/people';
 import { encode } from '../pictures/render';
+import { channels } from '../world/channels';
 import { weChat } from '../world/weChat';
 
 const headPicture = (nickname: string) => `/wechat/head?name=${encodeURIComponent(nickname)}`;
@@ -87,7 +88,7 @@ const share: Dialog = {
 
 const pay: Dialog = {
   show({ prepayid = '' }) {
-    const payment = weChat.payment(prepayid);
+    const payment = channels.open(prepayid);
     if (!payment) return show('微信支付', '<div>订单不存在或已支付</div>', { cancel: '返回' });
     const content = `<div>${escapeHtml(payment.title)}</div>
       <div class="amount">¥${(payment.amount / 100).toFixed(2)}</div>`;
@@ -95,7 +96,7 @@ const pay: Dialog = {
   },
   answer({ choice, prepayid = '' }) {
     if (choice !== 'pay') return { errCode: -1 };
-    return { errCode: weChat.pay(prepayid) ? 0 : -3 };
+    return { errCode: channels.pay(prepayid) ? 0 : -3 };
   },
 };
 

@@ -5,6 +5,7 @@ import { type Person, people } from '../world/people';
 const { TIM_FRIEND_ALLOW_ANY } = TIMDefines.FriendAllowTypeServer;
 const [man, woman] = [0, 1];
 const password = '123456';
+const payPassword = '654321';
 
 /** By nickname, in the order of their portraits and phone numbers. */
 const profiles = {
@@ -107,9 +108,9 @@ export default async function seedPeople(): Promise<void> {
   const portraits = await Promise.all(rows.map((_, at) => addPortrait(at)));
   for (const [at, [nickname, profile]] of rows.entries()) {
     const phone = String(13_800_000_001 + at);
-    const person = people.settle({ phone, password, nickname, ...profile });
+    const person = people.settle({ phone, password, payPassword, nickname, ...profile });
     person.profile.header_image_id = portraits[at] ?? '';
     cast[nickname as Name] = person;
-    console.log(`账号 ${phone} 密码 ${password} 昵称 ${nickname}`);
+    console.log(`账号 ${phone} 密码 ${password} 昵称 ${nickname} 支付密码 ${payPassword}`);
   }
 }

@@ -46,7 +46,7 @@ export default serve(ServicePersonalInfo, {
   SetAutoMatchPhoneContact: ({ user, request }) => void Object.assign(user.profile, request),
   SetUserAddModel: ({ user, request }) => void Object.assign(user.profile, request),
 
-  GetUserIsOpenShop: () => ({ certified_status: 0 }),
+  GetUserIsOpenShop: ({ user }) => ({ certified_status: user.certifiedStatus }),
 
   RelieveWX: ({ user, request }) => {
     if (!user.provesPassword(request.password, request.timestamp_str)) {

@@ -1,8 +1,11 @@
 import { randomBytes, randomInt, randomUUID } from 'node:crypto';
 import { md5 } from '@/core/cipher';
+import { Certified_Status } from '@/core/enumerations';
+import { Bill_Type, PayErrorCode, PayWay } from '@/core/money';
 import { ResponsePersonalInfoData } from '@/service/ServicePersonalInfo';
 import { addControls } from '../control';
 import { Refusal } from '../refusal';
+import { accounts, transfer } from './ledger';
 
 /** The ways in which others may find and add a person. */
 export const AddModel = { closed: 0, accountId: 1, phone: 2 } as const;
@@ -21,6 +24,8 @@ export class Person {
    * Until one is set, the empty password stands in for it.
    */
   payPassword = { digest: md5(''), time: '' };
+  /** Payments from the balance need no password until they add up to the limit, in fen. */
+  passwordFree = { isOn: false, limit: 0, used: 0 };
 
   constructor(
     public phone: string,
@@ -50,6 +55,19 @@ export class Person {
     return time !== '' && proof === md5(this.passwordDigest + time);
   }
 
+  /** `Certified_Status` of the real name. */
+  get certifiedStatus(): number {
+    return this.profile.certificate_status;
+  }
+
+  set certifiedStatus(status: number) {
+    this.profile.certificate_status = status;
+  }
+
+  get isCertified(): boolean {
+    return this.certifiedStatus === Certified_Status.Certified_Status_Passed;
+  }
+
   get hasPayPassword(): boolean {
     return this.payPassword.time !== '';
   }
@@ -57,6 +75,16 @@ export class Person {
   /** A pay password is proved by the digest of its stored digest and the time beside it. */
   provesPayPassword(proof: string, time: string): boolean {
     return time !== '' && proof === md5(this.payPassword.digest + time);
+  }
+
+  /** Stands before whatever moves money. The empty password is good only for setting the first. */
+  checkPayPassword(proof: string, time: string): void {
+    if (!this.hasPayPassword) {
+      throw new Refusal('您还未设置支付密码', PayErrorCode.ERROR_Pay_Password_Not_Set);
+    }
+    if (!this.provesPayPassword(proof, time)) {
+      throw new Refusal('支付密码错误', PayErrorCode.ERROR_Pay_Password_Not_Match);
+    }
   }
 }
 
@@ -85,16 +113,43 @@ export const people = {
   named: (name: string) => people.byPhone(name) ?? people.find(name),
 
   /** Somebody who has long registered and filled in a profile. */
-  settle({ phone = freePhone(), password = '123456', nickname, ...profile }: Settler): Person {
+  settle({ phone = freePhone(), password = '123456', nickname, ...rest }: Settler): Person {
+    const { balance, funds, points, payPassword, certified, ...profile } = rest;
     const person = people.add(phone, md5(password));
     const nick_name = nickname ?? `用户${phone.slice(-4)}`;
     Object.assign(person.profile, { phone, nick_name }, profile);
     person.hasProfile = true;
+    endow(person, { balance, funds, points, payPassword, certified });
     return person;
   },
 };
 
-interface Settler extends Partial<ResponsePersonalInfoData> {
+interface Means {
+  /** In fen. */
+  balance?: number;
+  /** A merchant's, in fen. */
+  funds?: number;
+  points?: number;
+  /** Six digits. */
+  payPassword?: string;
+  certified?: boolean;
+}
+
+function endow(person: Person, { balance = 0, funds = 0, points = 0, ...means }: Means): void {
+  const { id } = person;
+  const outside = accounts.channel(PayWay.PayWay_AliPay, id);
+  const recharge = { title: '账户充值', type: Bill_Type.Bill_Type_Recharge };
+  transfer(outside, accounts.balance(id), balance, recharge);
+  transfer(accounts.platform, accounts.funds(id), funds, { title: '货款结算' });
+  transfer(accounts.pointsPool, accounts.points(id), points, { title: '积分奖励' });
+  if (means.certified) person.certifiedStatus = Certified_Status.Certified_Status_Passed;
+  if (means.payPassword) {
+    const time = String(Date.now());
+    person.payPassword = { digest: md5(means.payPassword + time), time };
+  }
+}
+
+interface Settler extends Partial<ResponsePersonalInfoData>, Means {
   phone?: string;
   password?: string;
   nickname?: string;

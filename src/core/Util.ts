@@ -3,6 +3,7 @@ import { ImageRoots, LQUrl } from './config';
 import { getFormatDateStr, getUTCTimestamp } from './dateFormat';
 import { clearLoading, showLoading, toast } from './events';
 import { machine } from './machine';
+import { fenPerYuan, toFen } from './money';
 import { ShopLogoNames } from './shopLogos';
 import { validators } from './validators';
 
@@ -31,7 +32,6 @@ const isPhone = (model: keyof typeof PhoneModels) => () =>
   isIOSPlatform() && machine.model === PhoneModels[model];
 
 const weekdays = ['周一', '周二', '周三', '周四', '周五', '周六', '周日'];
-const priceUnit = 100;
 
 /** The local time that a text `yyyy-MM-dd` or `yyyy-MM-dd hh:mm:ss` names. */
 function getDate(text: string): Date {
@@ -54,7 +54,7 @@ export const Util = {
   Android: '1',
   Ios: '2',
   /** Cents in a yuan: money travels in cents. */
-  priceUnit,
+  priceUnit: fenPerYuan,
   /** Limits of a card's price in yuan. */
   maxPrice: 4000,
   minPrice: 1,
@@ -140,8 +140,8 @@ export const Util = {
     return days.length === weekdays.length ? '每天' : days.map((day) => `${day} `).join('');
   },
 
-  branchConvertElement: (cents: number) => cents / priceUnit,
-  elementConvertCent: (yuan: number | string) => Math.round(Number(yuan) * priceUnit),
+  branchConvertElement: (cents: number) => cents / fenPerYuan,
+  elementConvertCent: toFen,
   percentConvertDiscount: (percent: number) => percent / 10,
   discountConvertPercent: (discount: number | string) => Math.round(Number(discount) * 10),
 

@@ -127,6 +127,14 @@ export const ADD_FRIEND_RESULT = {
   ADD_FAIL: 4,
 } as const;
 
+/** How far a person has come in proving their real name; a store needs the same. */
+export const Certified_Status = {
+  Certified_Status_NotCertified: 0,
+  Certified_Status_Certificating: 1,
+  Certified_Status_Passed: 2,
+  Certified_Status_Denied: 3,
+} as const;
+
 /** Who owns an account or a store. */
 export const AccountType = {
   AccountType_User: 0,
@@ -162,6 +170,9 @@ export const WriteOffType = {
   /** Shown as a code at the shop. */
   WriteOffType_ScanCode: 2,
 } as const;
+
+/** Whose rules a picture is uploaded for. */
+export const CardImageFrom = { CardImageFrom_CardBag: 1, CardImageFrom_Store: 2 } as const;
 
 /** Where a card holds. */
 export const UserCardBagUseRange = {
