@@ -1,58 +1,83 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+
+import { isMeantSwipe } from './drag';
 import { Colors } from './theme';
 import { useDrag } from './useDrag';
 
 interface PagerProps {
   /** Each as wide as the pager. */
   pages: ReactNode[];
-  /** Tells below the pages which one is in view. */
-  hasDots?: boolean;
+  /** Tells which page is in view: below the pages, or in white over their lower edge. */
+  hasDots?: boolean | 'over';
+  /** The first page follows the last. */
+  loops?: boolean;
+  /** Turns by itself after so many milliseconds, unless it is being held. */
+  turnsAfter?: number;
 }
 
-/** In units per millisecond: a flick turns the page however short it is. */
-const flickSpeed = 0.3;
-
 /** Pages side by side that are turned by finger or mouse. */
-export function Pager({ pages, hasDots }: PagerProps) {
+export function Pager({ pages, hasDots, loops, turnsAfter }: PagerProps) {
   const [width, setWidth] = useState(0);
   const [page, setPage] = useState(0);
+  const [isHeld, setIsHeld] = useState(false);
   /** The page in view; a fraction while the pages move. */
   const [position] = useState(() => new Animated.Value(0));
-  const within = (place: number) => Math.max(0, Math.min(place, pages.length - 1));
+  const count = pages.length;
+  // A ring has a copy of its other end at each side.
+  const copies = loops && count > 1 ? 1 : 0;
+  const drawn = copies ? [pages.at(-1), ...pages, pages[0]] : pages;
+  const within = (place: number) => Math.max(-copies, Math.min(place, count - 1 + copies));
+
+  const turn = (from: number, by: number) => {
+    const wanted = within(page + by);
+    const toValue = copies ? (wanted + count) % count : wanted;
+    // Over the ring's seam the move goes on at the other end, which looks the same.
+    position.setValue(from + toValue - wanted);
+    setPage(toValue);
+    Animated.timing(position, { toValue, duration: 200, useNativeDriver: false }).start();
+  };
 
   const drag = useDrag({
     claims: (dx, dy) => Math.abs(dx) > Math.abs(dy),
-    onMove: (dx) => position.setValue(within(page - dx / width)),
+    onMove: (dx) => {
+      setIsHeld(true);
+      position.setValue(within(page - dx / width));
+    },
     onEnd: (dx, _dy, speedX) => {
-      const isMeant = Math.abs(speedX) > flickSpeed || Math.abs(dx) > width / 3;
-      const toValue = within(isMeant ? page - Math.sign(dx) : page);
-      setPage(toValue);
-      Animated.timing(position, { toValue, duration: 200, useNativeDriver: false }).start();
+      setIsHeld(false);
+      turn(within(page - dx / width), isMeantSwipe(dx, speedX, width / 3) ? -Math.sign(dx) : 0);
     },
   });
 
+  const turnOn = useEffectEvent((from: number) => turn(from, 1));
+  useEffect(() => {
+    if (!turnsAfter || isHeld || count < 2) return;
+    const timer = setTimeout(() => turnOn(page), turnsAfter);
+    return () => clearTimeout(timer);
+  }, [turnsAfter, isHeld, count, page]);
+
+  const translateX = Animated.multiply(Animated.add(position, copies), -width);
+  const current = hasDots === 'over' ? styles.currentOver : styles.current;
   return (
     <View
       {...drag}
       style={styles.window}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
-      <Animated.View
-        style={[styles.pages, { transform: [{ translateX: Animated.multiply(position, -width) }] }]}
-      >
-        {pages.map((content, at) => (
+      <Animated.View style={[styles.pages, { transform: [{ translateX }] }]}>
+        {drawn.map((content, at) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
-          <View key={at} style={{ width }} aria-hidden={at !== page}>
+          <View key={at} style={{ width }} aria-hidden={at !== page + copies}>
             {content}
           </View>
         ))}
       </Animated.View>
       {hasDots ? (
-        <View style={styles.dots}>
+        <View style={[styles.dots, hasDots === 'over' && styles.over]}>
           {pages.map((_, at) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
-            <View key={at} style={[styles.dot, at === page && styles.current]} />
+            <View key={at} style={[styles.dot, at === page && current]} />
           ))}
         </View>
       ) : null}
@@ -64,6 +89,8 @@ const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
   pages: { flexDirection: 'row' },
   dots: { flexDirection: 'row', justifyContent: 'center', columnGap: 6 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.line },
+  over: { position: 'absolute', left: 0, right: 0, bottom: 10, pointerEvents: 'none' },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: 'rgba(0, 0, 0, 0.18)' },
   current: { backgroundColor: Colors.muted },
+  currentOver: { backgroundColor: Colors.surface },
 });

@@ -9,3 +9,10 @@ export interface Drag {
 
 /** Shorter ways are taps. */
 export const tapSlop = 8;
+
+/** In units per millisecond. */
+const flickSpeed = 0.3;
+
+/** Whether a sideways drag was meant: it went far enough, or was a flick however short. */
+export const isMeantSwipe = (dx: number, speedX: number, length: number) =>
+  Math.abs(speedX) > flickSpeed || Math.abs(dx) > length;

@@ -4,7 +4,7 @@ import { type GetGroupBlackListData, ServiceGroupBlacklist } from '@/service/Ser
 import type { GetGroupInfo } from '@/service/ServiceGroupMember';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { usePagedList } from '@/widget/list/usePagedList';
-import { useSwipeDelete } from '@/widget/list/useSwipeDelete';
+import { useSwipeDelete } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';

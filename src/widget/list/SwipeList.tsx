@@ -44,15 +44,15 @@ export function SwipeList<Item>({
 
   const renderRow: typeof renderItem = (info) => {
     const row = { item: info.item, index: info.index };
+    const distance =
+      typeof maxSwipeDistance === 'function' ? maxSwipeDistance(row) : maxSwipeDistance;
     return (
       <SwipeRow
         renderActions={() => renderQuickActions?.(row)}
-        maxSwipeDistance={
-          typeof maxSwipeDistance === 'function' ? maxSwipeDistance(row) : maxSwipeDistance
-        }
+        maxSwipeDistance={distance}
         preventSwipeRight={preventSwipeRight}
-        preventSwipeLeft={preventSwipeLeft}
-        bounces={bounceFirstRowOnMount && row.index === 0}
+        preventSwipeLeft={preventSwipeLeft || distance === 0}
+        bounces={bounceFirstRowOnMount && row.index === 0 && distance > 0}
         onOpen={(close) => {
           closeOpenRow.current?.();
           closeOpenRow.current = close;

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 
+import { isMeantSwipe } from '../drag';
 import { useDrag } from '../useDrag';
 import { useLatest } from '../useLatest';
 
@@ -21,8 +22,6 @@ interface SwipeRowProps {
 }
 
 const give = 30;
-/** In units per millisecond: a flick opens or closes the row however short it is. */
-const flickSpeed = 0.3;
 const useNativeDriver = Platform.OS !== 'web';
 
 /** A row that is swiped to the left to uncover its actions. */
@@ -58,7 +57,7 @@ export function SwipeRow(props: SwipeRowProps) {
       offset.setValue(Math.min(Math.max(place, -maxSwipeDistance), preventSwipeRight ? 0 : give));
     },
     onEnd: (dx, _dy, speedX) => {
-      const isMeant = Math.abs(speedX) > flickSpeed || Math.abs(dx) > props.maxSwipeDistance / 3;
+      const isMeant = isMeantSwipe(dx, speedX, props.maxSwipeDistance / 3);
       settle(isMeant ? dx < 0 : isOpen.current);
     },
   });

@@ -1,20 +1,22 @@
-import { StyleSheet } from 'react-native';
-import { Button } from '../Button';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Button, type ButtonProps } from '../Button';
 import { ZText } from '../ZText';
 import { PageContainer } from './PageContainer';
 
 interface PlaceholderPageProps {
   text?: string;
-  buttons?: { name: string; onPress: () => void }[];
+  /** One below the other. */
+  buttons?: readonly Pick<ButtonProps, 'name' | 'onPress' | 'kind'>[];
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A page that holds no more than a text and buttons that lead on. */
-export function PlaceholderPage({ text, buttons = [] }: PlaceholderPageProps) {
+export function PlaceholderPage({ text, buttons = [], style }: PlaceholderPageProps) {
   return (
-    <PageContainer style={styles.page}>
+    <PageContainer style={[styles.page, style]}>
       {text ? <ZText style={styles.text}>{text}</ZText> : null}
-      {buttons.map(({ name, onPress }) => (
-        <Button key={name} name={name} onPress={onPress} />
+      {buttons.map((button) => (
+        <Button key={button.name} {...button} style={styles.button} />
       ))}
     </PageContainer>
   );
@@ -23,4 +25,5 @@ export function PlaceholderPage({ text, buttons = [] }: PlaceholderPageProps) {
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center', gap: 16, padding: 15 },
   text: { fontSize: 18, textAlign: 'center' },
+  button: { minWidth: 200 },
 });

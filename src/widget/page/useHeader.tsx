@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { type ReactNode, useLayoutEffect } from 'react';
+import { type ReactNode, use, useLayoutEffect } from 'react';
+import { TabContext } from '../tabs/TabContext';
 
 interface Header extends Omit<StackNavigationOptions, 'title' | 'headerLeft' | 'headerRight'> {
   title?: string;
@@ -12,7 +13,9 @@ interface Header extends Omit<StackNavigationOptions, 'title' | 'headerLeft' | '
 /** What the header above the screen shows, from the first paint on and after every render. */
 export function useHeader({ title = '', left, right, ...options }: Header) {
   const navigation = useNavigation();
+  const { setsHeader } = use(TabContext);
   useLayoutEffect(() => {
+    if (!setsHeader) return;
     navigation.setOptions({
       ...options,
       title,

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect } from 'react';
+import { use, useEffect, useRef } from 'react';
 import type { EventName } from '@/core/events';
+import { TabContext } from '../tabs/TabContext';
 import { useAppEvent } from '../useAppEvent';
 
 export interface Reloads {
@@ -27,17 +28,22 @@ export function useReloads(source: Source, { events = [], reloadsOnReturn }: Rel
 
   // Dialogs load too, and stand outside every navigator.
   const navigation = use(NavigationContext);
+  const { isShown } = use(TabContext);
+  const hasLeft = useRef(false);
   useEffect(() => {
-    if (!reloadsOnReturn || !navigation) return;
-    let hasLeft = false;
+    if (!reloadsOnReturn) return;
+    const follow = (isFocused: boolean) => {
+      const isInView = isFocused && isShown;
+      if (isInView && hasLeft.current) source.reload();
+      hasLeft.current = !isInView;
+    };
+    follow(navigation?.isFocused() ?? true);
     const stops = [
-      navigation.addListener('blur', () => {
-        hasLeft = true;
-      }),
-      navigation.addListener('focus', () => hasLeft && source.reload()),
+      navigation?.addListener('blur', () => follow(false)),
+      navigation?.addListener('focus', () => follow(true)),
     ];
     return () => {
-      for (const stop of stops) stop();
+      for (const stop of stops) stop?.();
     };
-  }, [navigation, reloadsOnReturn, source]);
+  }, [navigation, isShown, reloadsOnReturn, source]);
 }
