@@ -3,8 +3,8 @@ import { Resvg, renderAsync } from '@resvg/resvg-js';
 import jpeg from 'jpeg-js';
 import { longestSides } from '@/platform/imModule/kinds';
 import type { UploadedFile } from '@/platform/imModule/protocol';
-import { addPages, type Page } from '../pages';
-import type { StoredFile } from '../world/files';
+import { addPages, addPosts, bare } from '../pages';
+import { pictureType, type StoredFile } from '../world/files';
 import { signatures } from './signatures';
 
 interface ChatFile extends StoredFile, UploadedFile {
@@ -17,19 +17,9 @@ const stored = new Map<string, ChatFile>();
 const largestFile = 20 * 1024 * 1024;
 const quality = 85;
 
-/** Only what these bytes begin with is shown as a picture; a browser would run others as pages. */
-const pictureTypes: [RegExp, string][] = [
-  [/^ffd8ff/, 'image/jpeg'],
-  [/^89504e47/, 'image/png'],
-  [/^47494638/, 'image/gif'],
-  [/^52494646.{8}57454250/, 'image/webp'],
-];
-
-function typeOf({ bytes, type }: StoredFile): string {
-  const start = Buffer.from(bytes.subarray(0, 12)).toString('hex');
-  const picture = pictureTypes.find(([begin]) => begin.test(start));
-  return picture?.[1] ?? (/^(audio|video)\/[\w.+-]+/.exec(type)?.[0] || 'application/octet-stream');
-}
+/** Only pictures and sounds keep a type; a browser would run others as pages. */
+const typeOf = ({ bytes, type }: StoredFile): string =>
+  pictureType(bytes) ?? /^(audio|video)\/[\w.-]+/.exec(type)?.[0] ?? 'application/octet-stream';
 
 const asSvg = ({ bytes, type }: StoredFile, width: number, height: number, size = '') =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><image ${size} href="data:${type};base64,${Buffer.from(bytes).toString('base64')}"/></svg>`;
@@ -76,23 +66,22 @@ export const chatFiles = {
   },
 };
 
-const refusal = (status: number): Page => ({ status, type: 'text/plain', body: '' });
-
 const readerOf = (url: URL) => signatures.ownerOf(url.searchParams.get('key') ?? '');
 
-/** Answers an upload. */
-export function takeFile(url: URL, [file]: StoredFile[]): Page {
-  const owner = readerOf(url);
-  if (!owner) return refusal(403);
-  if (!file?.bytes.length || file.bytes.length > largestFile) return refusal(413);
-  return { type: 'application/json', body: JSON.stringify(chatFiles.add(file, owner)) };
-}
+addPosts({
+  '/im': (url, { files: [file] }) => {
+    const owner = readerOf(url);
+    if (!owner) return bare(403);
+    if (!file?.bytes.length || file.bytes.length > largestFile) return bare(413);
+    return { type: 'application/json', body: JSON.stringify(chatFiles.add(file, owner)) };
+  },
+});
 
 addPages({
   '/im/file': async (url) => {
     const file = stored.get(url.pathname.split('/')[3] ?? '');
     const reader = readerOf(url);
-    if (!file || !reader || !file.readers.has(reader)) return refusal(403);
+    if (!file || !reader || !file.readers.has(reader)) return bare(403);
     const size = Number(url.searchParams.get('size'));
     const longest = longestSides[size];
     if (longest && !file.sizes.has(size)) file.sizes.set(size, shrink(file, longest));

@@ -1,7 +1,7 @@
 import { addControls } from '../control';
 import { decide } from '../decisions';
 import { escapeHtml, htmlPage } from '../html';
-import { addPages, type Page } from '../pages';
+import { addPages, addPosts, bare, type Page } from '../pages';
 import type { Picture } from '../pictures/draw';
 import { portraits } from '../pictures/people';
 import { encode } from '../pictures/render';
@@ -33,7 +33,7 @@ const script = `
     event.preventDefault();
     const choice = new URLSearchParams(new FormData(event.target));
     choice.set('choice', event.submitter.value);
-    await fetch(location.href + '&' + choice, { method: 'POST' });
+    await fetch(location.href, { method: 'POST', body: choice });
     document.forms[0].outerHTML = '<p>请返回 Lumo</p>';
   };
 `;
@@ -102,21 +102,32 @@ const pay: Dialog = {
 
 let preset: Fields | undefined;
 
-/** Shows the page; called again with the person's choice it passes the answer on to the app. */
-const dialog =
-  ({ show, answer }: Dialog) =>
-  (url: URL) => {
-    const fields: Fields = { ...Object.fromEntries(url.searchParams), ...preset };
-    preset = undefined;
-    if (fields.choice) decide(fields.question ?? '', answer(fields));
-    return show(fields);
+/** A page that asks, and the POST that passes the person's choice on to the app. */
+function addDialog(path: string, { show, answer }: Dialog): void {
+  const choose = (url: URL, choice: Fields) => {
+    const fields: Fields = { ...Object.fromEntries(url.searchParams), ...choice };
+    decide(fields.question ?? '', answer(fields));
   };
+  addPages({
+    [path]: (url) => {
+      if (preset) choose(url, preset);
+      preset = undefined;
+      return show(Object.fromEntries(url.searchParams));
+    },
+  });
+  addPosts({
+    [path]: (url, { fields }) => {
+      choose(url, fields);
+      return bare(204);
+    },
+  });
+}
+
+addDialog('/wechat/login', login);
+addDialog('/wechat/share', share);
+addDialog('/wechat/pay', pay);
 
 addPages({
-  '/wechat/login': dialog(login),
-  '/wechat/share': dialog(share),
-  '/wechat/pay': dialog(pay),
-
   '/wechat/head': async (url) => {
     const name = url.searchParams.get('name') ?? '';
     const portrait = portraits[(name.codePointAt(0) ?? 0) % portraits.length] as Picture;

@@ -50,7 +50,6 @@ function sessionExpired(): void {
   const [first, ...others] = NavigationService.navigation?.getRootState()?.routes ?? [];
   if (first?.name === 'Login' && others.length === 0) return;
   closeLayers();
-  toast('登录已经失效，请重新登录！');
   NavigationService.gotoLogin();
 }
 

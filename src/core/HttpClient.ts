@@ -4,7 +4,7 @@ import { getFormatDateStr, getUTCTimestamp } from './dateFormat';
 import { toast } from './events';
 import { parseJson, writeJson } from './json';
 import { machine } from './machine';
-import { ResultCode } from './records';
+import { type BaseResponse, type Class, EntityCheck, ResultCode } from './records';
 import { StorageTokens } from './storage';
 
 /** A reply as it comes: `data` is cipher text until the call has decrypted it. */
@@ -19,6 +19,18 @@ export interface RawReply {
 export interface CallOptions {
   /** The answer "not logged in" to this call sends nobody to the login screen. */
   endsSession?: boolean;
+}
+
+/** What an older client throws. The transport has told the user; `isOutcomeUnknown` reads it. */
+export class CallFailure extends Error {
+  readonly code: number;
+  readonly code_message: string;
+
+  constructor({ code, code_message = '' }: RawReply) {
+    super(`fail code=${code} message=${code_message}`);
+    this.code = code;
+    this.code_message = code_message;
+  }
 }
 
 const networkFailure = '网络请求失败，请检查您的网络！';
@@ -81,11 +93,7 @@ export class HttpClient {
 
   /** Only the data of a successful reply; throws on any failure. */
   async callPost<T = unknown>(address: string, body?: object | null, files?: string[]): Promise<T> {
-    const reply = await this.callPostResponse(address, body, files);
-    if (reply.success) return reply.data as T;
-    const message = reply.code_message ?? '';
-    toast(message);
-    throw new Error(`fail code=${reply.code} message=${message}`);
+    return dataOf(await this.callPostResponse(address, body, files)) as T;
   }
 
   private address(root: string, service: string, method: string, application?: string | null) {
@@ -179,8 +187,35 @@ export class HttpClient {
   }
 }
 
+/** The reply in its record, complete. A success without a required field is no usable reply. */
+export function readReply<T extends BaseResponse>(
+  entity: Class<T>,
+  raw: RawReply,
+  flag: string,
+): T {
+  const reply = EntityCheck.check(entity, raw, flag);
+  try {
+    const absent = reply.DataEntityCheck(raw.data);
+    if (reply.success) for (const line of absent) console.error(line);
+    return reply;
+  } catch (error) {
+    console.error(flag, error);
+    toast(networkFailure);
+    const { code, time } = failure();
+    return Object.assign(new entity(), { code, time });
+  }
+}
+
+/** How the older clients end a call. */
+export function dataOf(reply: RawReply): unknown {
+  if (reply.success) return reply.data;
+  toast(reply.code_message ?? '');
+  throw new CallFailure(reply);
+}
+
 function headers(cookie: string, isForm: boolean): Record<string, string> {
-  // A page may set neither of the two; the server reads the substitute alike.
+  // A page may set neither of the two; the server reads the substitute as both. Closing matters:
+  // a browser posts again by itself when a connection that it has used before is reset.
   const own: Record<string, string> = machine.isBrowser
     ? { 'X-Cookie': cookie }
     : { cookie, Connection: 'close' };

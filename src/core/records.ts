@@ -1,3 +1,5 @@
+import { LongNumber } from './json';
+
 export type Class<T> = new () => T;
 
 export const ResultCode = {
@@ -20,6 +22,34 @@ export function listOf<T extends object>(held: Class<T>): T[] {
 /** What the rows of a list are, when the list is a record's default. */
 export const heldClass = (list: object): Class<object> | undefined => heldClasses.get(list);
 
+/** A list whose rows may be anything. The rows of a plain `[]` are texts or numbers. */
+export const anyList = (): unknown[] => listOf(Object);
+
+class Mark {
+  constructor(readonly fallback: string | number) {}
+}
+
+let isMarking = false;
+
+/**
+ * The default of a field without which a reply is a failure: `amount = required(0)`.
+ * The record holds the plain default; only the check gets to see the mark.
+ */
+export function required(fallback: number): number;
+export function required(fallback: string): string;
+export function required(fallback: string | number): unknown {
+  return isMarking ? new Mark(fallback) : fallback;
+}
+
+function withMarks<T>(entity: Class<T>): T {
+  isMarking = true;
+  try {
+    return new entity();
+  } finally {
+    isMarking = false;
+  }
+}
+
 /** The base of every reply. A reply with data adds `data`, with its default, as its last field. */
 export class BaseResponse {
   success = false;
@@ -27,15 +57,26 @@ export class BaseResponse {
   code_message = '';
   time = '';
 
-  /** Checks what `data` holds, at every depth that the records declare. */
-  DataEntityCheck(): void {
-    const { data } = new (this.constructor as Class<{ data?: unknown }>)();
-    const own = this as { data?: unknown };
-    // The transport hands on a bare number as its text.
-    if (typeof data === 'number') own.data = Number(own.data);
-    else checkNested(data, own.data);
+  /**
+   * Takes the data that were sent, completed in every row and at every depth, and names the
+   * absent keys, each once. Throws when a success lacks a required field.
+   */
+  DataEntityCheck(sent: unknown): string[] {
+    const entity = this.constructor as Class<object>;
+    const declared = this.success ? withMarks(entity) : new entity();
+    if (!('data' in declared)) return [];
+    const completion = new Completion(this.success);
+    Object.assign(this, { data: completion.ofData(declared.data, sent) });
+    return [...completion.absent];
   }
 }
+
+/**
+ * Whether a failed reply, or what an older client threw, leaves it open if the server has acted.
+ * Every other failure is a refusal: nothing has happened.
+ */
+export const isOutcomeUnknown = (outcome: unknown): boolean =>
+  isObject(outcome) && outcome.code === ResultCode.HttpClient_Error_Code_OperateFail;
 
 /** A reply with a text, often an id. */
 export class ResponseText extends BaseResponse {
@@ -59,51 +100,91 @@ export function joined<A extends object, B extends object>(
   } as Class<A & B>;
 }
 
-const isObject = (value: unknown): value is Record<string, unknown> =>
-  value !== null && typeof value === 'object';
+/** A record or a list. A long number is neither. */
+export const isObject = (value: unknown): value is Record<string, unknown> =>
+  value !== null && typeof value === 'object' && !(value instanceof LongNumber);
 
-/** Whether a value can stand where the record has this default. */
+const isNothing = (value: unknown) => value === undefined || value === null;
+
+/** Whether a value can stand where the record has this default. `null` as a default takes all. */
 const fits = (value: unknown, fallback: unknown) =>
-  isObject(fallback)
-    ? isObject(value) && Array.isArray(value) === Array.isArray(fallback)
-    : value !== undefined && value !== null;
+  isNothing(fallback) ||
+  (!isNothing(value) &&
+    isObject(value) === isObject(fallback) &&
+    Array.isArray(value) === Array.isArray(fallback));
+
+/** A list that is not there, or an empty text, is how the server says that there is nothing. */
+const isAbsent = (value: unknown, fallback: unknown) =>
+  !fits(value, fallback) && !Array.isArray(fallback) && value !== '';
+
+const absence = (key: string, flag: string) => `Entity check key = ${key} 未定义! flag=${flag}`;
 
 export const EntityCheck = {
-  /**
-   * A fresh record of the class with the values of its declared fields. Absent fields keep
-   * their defaults, and so do lists and records in whose place a text came: an empty one is how
-   * the server says that there is nothing. Absent lists are also written into the raw object, so
-   * that whoever reads it on finds a list.
-   */
+  /** A fresh record of the class with the values of its declared fields, as far as they fit. */
   check<T extends object>(entity: Class<T>, raw: unknown, flag: string): T {
     const result = new entity() as Record<string, unknown>;
     const source = isObject(raw) ? raw : {};
-    for (const [key, fallback] of Object.entries(new entity())) {
+    for (const [key, fallback] of Object.entries(result)) {
       const value = source[key];
       if (fits(value, fallback)) result[key] = value;
-      else if (Array.isArray(fallback) && fallback.length === 0) source[key] = [];
-      else if (value !== '') console.error(`Entity check key = ${key} 未定义! flag=${flag}`);
+      else if (isAbsent(value, fallback)) console.error(absence(key, flag));
     }
     return result as T;
   },
 };
 
-function checkNested(declared: unknown, value: unknown): void {
-  if (!isObject(declared)) return;
-  const held = heldClass(declared);
-  if (held) {
-    if (Array.isArray(value) && value.length > 0) checkRecord(held, value[0]);
-  } else if (!Array.isArray(declared) && declared.constructor !== Object) {
-    checkRecord(declared.constructor as Class<object>, value);
+/** One walk through what was sent, beside the defaults that its records declare. */
+class Completion {
+  readonly absent = new Set<string>();
+
+  constructor(private readonly isStrict: boolean) {}
+
+  ofData(declared: unknown, sent: unknown): unknown {
+    // The transport hands on a bare number or flag as its text.
+    if (typeof declared === 'number') return numberIn(sent) ?? declared;
+    if (typeof declared === 'boolean') return sent === true || sent === 'true';
+    return this.of(declared, sent, 'data');
+  }
+
+  private of(declared: unknown, sent: unknown, key: string): unknown {
+    if (declared instanceof Mark) return demand(declared, sent, key);
+    const value = fits(sent, declared) ? sent : declared;
+    if (Array.isArray(declared)) return this.ofRows(heldClass(declared), value as unknown[]);
+    if (!isObject(declared)) return value;
+    return this.ofRecord(declared, value === declared ? undefined : (value as typeof declared));
+  }
+
+  private ofRows(held: Class<object> | undefined, rows: unknown[]): unknown[] {
+    if (!held || held === Object) return rows;
+    // What is no record would be drawn as a row of defaults.
+    return rows
+      .filter((row) => fits(row, {}))
+      .map((row) => this.of(this.isStrict ? withMarks(held) : new held(), row, ''));
+  }
+
+  private ofRecord(declared: object, sent?: Record<string, unknown>): object {
+    const record = { ...sent };
+    for (const [key, fallback] of Object.entries(declared)) {
+      record[key] = this.of(fallback, sent?.[key], key);
+      if (sent && !(fallback instanceof Mark) && isAbsent(sent[key], fallback)) {
+        this.absent.add(absence(key, declared.constructor.name));
+      }
+    }
+    return record;
   }
 }
 
-function checkRecord(entity: Class<object>, value: unknown): void {
-  EntityCheck.check(entity, value, entity.name);
-  if (!isObject(value)) return;
-  for (const [key, fallback] of Object.entries(new entity())) {
-    if (value[key] !== undefined && value[key] !== null) checkNested(fallback, value[key]);
-  }
+function numberIn(sent: unknown): number | LongNumber | undefined {
+  if (sent instanceof LongNumber) return sent;
+  const number = typeof sent === 'string' && sent.trim() !== '' ? Number(sent) : sent;
+  return Number.isFinite(number) ? (number as number) : undefined;
+}
+
+function demand({ fallback }: Mark, sent: unknown, key: string): unknown {
+  const isText = typeof sent === 'string' && sent !== '';
+  const value = typeof fallback === 'string' && isText ? sent : numberIn(sent);
+  if (value === undefined) throw new Error(`the reply lacks its ${key}`);
+  return value;
 }
 
 /**

@@ -51,9 +51,9 @@ class ServiceElsewhere extends serviceClient(
 ) {}
 
 class ServiceOldThing extends dataClient('serviceOldThing', {
-  callGetThing: post<Thing, [id: string]>('GetThing', (id) => ({ id })),
+  callGetThing: post('GetThing', (id = '') => ({ id })).giving(() => new Thing()),
   callBuyThing: postForReply('BuyThing'),
-  callAddPicture: postFile<string[], [id: string]>('AddPicture', (id) => ({ id })),
+  callAddPicture: postFile('AddPicture', (id = '') => ({ id })),
   urlPicture: link('GetPicture', 'file_name'),
 }) {}
 
@@ -144,7 +144,7 @@ test('builds addresses that a view fetches by itself', () => {
 test('a client of the older kind gives the data alone and throws on failure', async () => {
   const client = new ServiceOldThing();
   const requests = fakeBackend(() => ({ data: '{"id":"1"}' }));
-  expect(await client.callGetThing('1')).toEqual({ id: '1' });
+  expect(await client.callGetThing('1')).toEqual({ id: '1', labels: [] });
   await client.callAddPicture('1', '/a.jpg');
   expect(requests.map(({ body }) => body)).toEqual(['{"id":"1"}', '{"id":"1"}']);
   expect(requests[1]?.form?.has('a.jpg')).toBe(true);

@@ -1,5 +1,5 @@
-import { type CallOptions, HttpClient } from './HttpClient';
-import { type BaseResponse, type Class, EntityCheck } from './records';
+import { type CallOptions, HttpClient, readReply } from './HttpClient';
+import type { BaseResponse, Class } from './records';
 
 interface Method<Request, Reply> extends CallOptions {
   kind: 'call' | 'ask' | 'uploadWith' | 'upload' | 'picture';
@@ -144,9 +144,8 @@ export function serviceClient<T extends MethodTable>(
         ? this.getUploadUrl(service, name, application)
         : this.getUrl(service, name, application);
       const raw = await this.callPostResponse(address, body, files, { endsSession });
-      const answer = EntityCheck.check(reply as Class<BaseResponse>, raw, `call${name}`);
-      if (answer.success) answer.DataEntityCheck();
-      else console.warn(`调用 ${name} 返回失败！`);
+      const answer = readReply(reply as Class<BaseResponse>, raw, `call${name}`);
+      if (!answer.success) console.warn(`调用 ${name} 返回失败！`);
       return answer;
     };
   }

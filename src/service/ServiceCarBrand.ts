@@ -1,4 +1,4 @@
-import { BaseResponse, listOf } from '@/core/records';
+import { anyList, BaseResponse, listOf } from '@/core/records';
 import { call, serviceClient } from '@/core/serviceClient';
 import { ResponseUserPersonalLabels } from './ServicePersonalInfo';
 
@@ -27,7 +27,7 @@ export class ScannerCarBrandRespData {
   sex = 0;
   head_image_id = '';
   self_signature = '';
-  label_id: unknown[] = [];
+  label_id = anyList();
 }
 
 export class ResponseCarBrandDetailByScanner extends BaseResponse {

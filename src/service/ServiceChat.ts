@@ -1,9 +1,9 @@
-import { BaseResponse, listOf } from '@/core/records';
+import { anyList, BaseResponse, listOf } from '@/core/records';
 import { call, serviceClient } from '@/core/serviceClient';
 
 export class RequestSearchRegisteredContact {
   /** The entries of the phone's address book as the phone gives them. */
-  contacts: unknown[] = [];
+  contacts = anyList();
 }
 
 export class ResponseSearchedContact {

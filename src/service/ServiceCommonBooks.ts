@@ -1,4 +1,4 @@
-import { BaseResponse, ResponseTexts } from '@/core/records';
+import { anyList, BaseResponse, ResponseTexts } from '@/core/records';
 import { call, picture, serviceClient, upload } from '@/core/serviceClient';
 
 export class RequestCommonBooksDetailByCode {
@@ -21,7 +21,7 @@ export class ResponseCommonBooksDetailData {
   author = '';
   author_abstract = '';
   country = '';
-  recommend_types: unknown[] = [];
+  recommend_types = anyList();
   image = '';
   price = 0;
   image_ids: string[] = [];

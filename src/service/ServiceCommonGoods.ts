@@ -1,4 +1,4 @@
-import { BaseResponse, ResponseTexts } from '@/core/records';
+import { anyList, BaseResponse, ResponseTexts } from '@/core/records';
 import { call, picture, serviceClient, upload } from '@/core/serviceClient';
 
 export class RequestCommonGoodsDetailByCode {
@@ -15,7 +15,7 @@ export class ResponseCommonGoodsDetailData {
   place = '';
   unit = '';
   size = '';
-  recommend_types: unknown[] = [];
+  recommend_types = anyList();
   country = '';
   price = 0;
   is_collected = false;

@@ -1,4 +1,4 @@
-import { BaseResponse, listOf, ResponseTexts } from '@/core/records';
+import { anyList, BaseResponse, listOf, ResponseTexts } from '@/core/records';
 import { call, picture, serviceClient, uploadWith } from '@/core/serviceClient';
 
 export class RequestInvoiceUpload {
@@ -30,7 +30,7 @@ export class ResponseInvoiceDetailData {
   goods_code_id_list = listOf(BarCodeStruct);
   shop_name = '';
   pay_price = 0;
-  goods_info: unknown[] = [];
+  goods_info = anyList();
 }
 
 export class ResponseInvoiceDetail extends BaseResponse {
@@ -49,7 +49,7 @@ export class ResponseGetInvoiceData {
   shop_name = '';
   pay_price = 0;
   timestamp = 0;
-  goods_info: unknown[] = [];
+  goods_info = anyList();
 }
 
 export class ResponseGetInvoice extends BaseResponse {
@@ -76,7 +76,7 @@ export class RequestBindInvoice {
   id = '';
   shop_name = '';
   pay_price = 0;
-  goods_info: unknown[] = [];
+  goods_info = anyList();
 }
 
 /** The user's shopping receipts. */

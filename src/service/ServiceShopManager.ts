@@ -1,4 +1,4 @@
-import { BaseResponse, listOf, ResponseText, ResponseTexts } from '@/core/records';
+import { anyList, BaseResponse, listOf, ResponseText, ResponseTexts } from '@/core/records';
 import { ask, call, picture, serviceClient, upload } from '@/core/serviceClient';
 import { CardRule, RequestAddCardRulerInfo } from './records/CardRule';
 
@@ -142,7 +142,7 @@ export class StoreInfo {
   fans_num = 0;
   store_describe = '';
   phone = '';
-  type: unknown[] = [];
+  type = anyList();
   shop_name = '';
   shop_id = '';
 }

@@ -27,13 +27,13 @@ export class TenThousandAwardInfo {
 
 /** The turntables and their prizes. */
 export class ServiceTenThousand extends dataClient('serviceTenThousand', {
-  callGetTenThousand: post<TenThousandActivityInfo>('GetTenThousand'),
-  callTenThousandClick: post<TenThousandAwardInfo>('TenThousandClick'),
-  callPrizesList: post('PrizesList', (create_time: number) => ({ create_time })),
+  callGetTenThousand: post('GetTenThousand').giving(() => new TenThousandActivityInfo()),
+  callTenThousandClick: post('TenThousandClick').giving(() => new TenThousandAwardInfo()),
+  callPrizesList: post('PrizesList', (create_time = 0) => ({ create_time })),
   callDisplayPrizeList: post('DisplayPrizeList'),
   callTenThousandClickV2: postForReply('TenThousandClickV2', () => ({ rules: '', password: '' })),
-  callGetPrizeInfo: post('GetPrizeInfo', (prize_id: string) => ({ prize_id })),
-  callPrizeRelevancyAddress: post('PrizeRelevancyAddress', (request: object) => request),
+  callGetPrizeInfo: post('GetPrizeInfo', (prize_id = '') => ({ prize_id })),
+  callPrizeRelevancyAddress: post('PrizeRelevancyAddress', (request: object = {}) => request),
   urlDownloadImg: link('DownLoadTurnTableImg'),
   urlDownloadPrizeImg: link('DownLoadPrizeImg'),
 }) {}

@@ -1,4 +1,4 @@
-import { BaseResponse, joined, ResponseText } from '@/core/records';
+import { anyList, BaseResponse, joined, ResponseText } from '@/core/records';
 import { ask, call, serviceClient } from '@/core/serviceClient';
 import { DeviceReport } from './records/DeviceReport';
 
@@ -136,7 +136,7 @@ export class RequestWXSmallProgramLogin {
 
 export class RequestUpdateUserRole {
   user = '';
-  roles: unknown[] = [];
+  roles = anyList();
 }
 
 export class RequestWebLogin {
