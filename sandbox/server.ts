@@ -49,9 +49,15 @@ async function respond(
   try {
     const url = addressOf(request);
     if (!url) throw new BadRequest();
-    if (url.pathname.startsWith('/control/')) return send(response, await answerControl(url, request));
+    if (url.pathname.startsWith('/control/'))
+      return send(response, await answerControl(url, request));
     allowOtherOrigins(response);
-    if (app && request.method === 'GET' && (await sendAppFile(app, url.pathname, request, response))) return;
+    if (
+      app &&
+      request.method === 'GET' &&
+      (await sendAppFile(app, url.pathname, request, response))
+    )
+      return;
     send(response, (await answer(url, request, services)) ?? bare(404));
   } catch (error) {
     if (error instanceof BadRequest) return send(response, bare(error.status));
@@ -60,7 +66,11 @@ async function respond(
   }
 }
 
-async function answer(url: URL, request: IncomingMessage, services: Services): Promise<Page | undefined> {
+async function answer(
+  url: URL,
+  request: IncomingMessage,
+  services: Services,
+): Promise<Page | undefined> {
   const [, root, ...rest] = url.pathname.split('/');
   const served = services.get(rest.join('/'));
 

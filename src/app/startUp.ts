@@ -1,5 +1,5 @@
 import { LQUrl, MapConfig, SdkConfig } from '@/core/config';
-import { AppEvents, ServiceEvents, toast } from '@/core/events';
+import { AppEvents, ServiceEvents } from '@/core/events';
 import { HttpClient } from '@/core/HttpClient';
 import { closeLayers } from '@/core/layers';
 import { machine } from '@/core/machine';

@@ -1,7 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { readReply } from './HttpClient';
 import { LongNumber } from './json';
-import { BaseResponse, type Class, EntityCheck, isOutcomeUnknown, listOf, required } from './records';
+import {
+  BaseResponse,
+  type Class,
+  EntityCheck,
+  isOutcomeUnknown,
+  listOf,
+  required,
+} from './records';
 
 class Label {
   text = '';
