@@ -1,53 +1,122 @@
-import { type Announcement, announce, toastLow, withLoading } from '@/core/events';
+import { AppEvents, FeedbackEvents, toast, toastLow, withLoading } from '@/core/events';
+import { layerCount } from '@/core/layers';
+import { ResultCode } from '@/core/records';
 import { NavigationService } from '@/navigation/NavigationService';
 
-/** `event` is emitted for the screens that show what has changed. */
-type AfterSubmit = Announcement & {
-  /** Told when the submission has succeeded. */
-  toast?: string;
+/** What a submission answers: a service's reply will do. */
+export interface Outcome {
+  success: boolean;
+  code?: number;
+  code_message?: string;
+}
+
+interface SubmitOptions<Reply> {
   /** The loading overlay's text. */
   loading?: string;
+  /** Runs first after a success, still under the overlay: the place for the opener's callback. */
+  onSuccess?: (reply: Reply) => unknown;
+  /** Told when the submission has succeeded. */
+  toast?: string;
+  /** Emitted for the screens that show what has changed. */
+  event?: string;
+  payload?: unknown;
   /** How many screens close then. */
   back?: number;
-};
+  /** The screen's own words for a failure, in the place of the transport's. */
+  failure?: string;
+  /** Part of a submission that is running on the same screen, and so no second tap. */
+  isStep?: boolean;
+}
 
-let isRunning = false;
+/** The answer of a submission that the user has called off: nothing happens, nothing is told. */
+export const cancelled = { success: false } as const;
+
+/** For the older clients, which answer with their data and throw: `submitOnce(() => succeeding(…))`. */
+export const succeeding = async <Data>(call: Promise<Data>) => ({
+  success: true,
+  data: await call,
+});
+
+/** The places from which something is being sent. A sheet or a screen above one is another place. */
+const busy = new Set<string>();
+
+export const isSubmitting = () => busy.size > 0;
 
 /**
- * Sends a form, however often its button is tapped meanwhile, then tells, emits and closes as
- * `after` says. The answer is the reply, or nothing when the submission failed: the transport
- * has told why by then.
+ * Sends a form, however often its button is tapped meanwhile, then tells, emits and closes as the
+ * options say. Only `success: true` is a success. The answer is the reply, or nothing when the
+ * submission failed: the user has been told by then.
  */
-export async function submitOnce<Reply>(
-  submit: () => Promise<Reply>,
-  after: AfterSubmit = {},
+export async function submitOnce<Reply extends Outcome>(
+  submit: () => Promise<Reply | typeof cancelled>,
+  options: SubmitOptions<Reply> = {},
 ): Promise<Reply | undefined> {
-  if (isRunning) return undefined;
-  isRunning = true;
-  const closing = topScreens(after.back);
+  if (options.isStep) return run(submit, options);
+  const place = `${topScreens(1)} ${layerCount()}`;
+  if (busy.has(place)) return undefined;
+  busy.add(place);
   try {
-    const reply = await withLoading(submit, after.loading);
-    if (isRefused(reply)) return undefined;
-    toastLow(after.toast);
-    announce(after);
-    // Whoever has gone back meanwhile loses no further screen.
-    const open = topScreens(after.back);
-    if (closing.includes(open.at(-1) ?? '')) {
-      NavigationService.pop(open.filter((key) => closing.includes(key)).length);
+    return await run(submit, options);
+  } finally {
+    busy.delete(place);
+  }
+}
+
+async function run<Reply extends Outcome>(
+  submit: () => Promise<Reply | typeof cancelled>,
+  options: SubmitOptions<Reply>,
+): Promise<Reply | undefined> {
+  const closing = topScreens(options.back);
+  const reply = await withLoading(async () => {
+    const reply = await attempt(submit, options);
+    try {
+      if (reply) await options.onSuccess?.(reply);
+    } catch (error) {
+      // The server has acted: whoever heard of a failure now would send the form again.
+      console.error('提交成功后的处理失败：', error);
     }
     return reply;
+  }, options.loading);
+  if (!reply) return undefined;
+
+  toastLow(options.toast);
+  if (options.event) AppEvents.emit(options.event, options.payload);
+  // Whoever has gone back meanwhile loses no further screen.
+  const open = topScreens(options.back);
+  if (closing.includes(open.at(-1) ?? '')) {
+    NavigationService.pop(open.filter((key) => closing.includes(key)).length);
+  }
+  return reply;
+}
+
+/** The reply of a success. Of a failure the user hears once: here, unless a toast has said it. */
+async function attempt<Reply extends Outcome>(
+  submit: () => Promise<Reply | typeof cancelled>,
+  { failure }: SubmitOptions<Reply>,
+): Promise<Reply | undefined> {
+  let isTold = false;
+  const listeners = [FeedbackEvents.eventCommonError, FeedbackEvents.eventCommonSuccess].map(
+    (name) =>
+      AppEvents.addListener(name, () => {
+        isTold = true;
+      }),
+  );
+  let outcome: Outcome | undefined;
+  try {
+    outcome = await submit();
   } catch (error) {
     console.warn('提交失败：', error);
-    return undefined;
-  } finally {
-    isRunning = false;
   }
+  for (const listener of listeners) listener.remove();
+
+  if (outcome?.success === true) return outcome as Reply;
+  // An ended session leads to the login, which says enough.
+  if (outcome === cancelled || outcome?.code === ResultCode.Error_Code_Not_Login) return undefined;
+  if (failure || !isTold) toast(failure || outcome?.code_message || '操作失败，请稍后重试');
+  return undefined;
 }
 
 function topScreens(count = 0): string[] {
   const routes = NavigationService.navigation?.getRootState()?.routes ?? [];
   return count > 0 ? routes.slice(-count).map(({ key }) => key) : [];
 }
-
-const isRefused = (reply: unknown) =>
-  typeof reply === 'object' && reply !== null && 'success' in reply && !reply.success;

@@ -1,0 +1,15 @@
+import { ActionSheet } from './ActionSheet';
+import { openDialog } from './DialogHost';
+
+/** The option that the user taps in a sheet, or nothing: `await choose(sexes, ({ title }) => title)`. */
+export const choose = <Option,>(
+  options: readonly Option[],
+  textOf: (option: Option) => string = String,
+) =>
+  openDialog<Option | undefined>((answer) => (
+    <ActionSheet
+      isOpen
+      close={() => answer(undefined)}
+      actions={options.map((option) => ({ text: textOf(option), onPress: () => answer(option) }))}
+    />
+  ));

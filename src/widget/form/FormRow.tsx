@@ -1,0 +1,148 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  Image,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { ImageRoots } from '@/core/config';
+import { toast } from '@/core/events';
+import { Colors, TextStyles } from '../theme';
+import { useFollowed } from '../useFollowed';
+import { ZText } from '../ZText';
+import { ZTextInput } from './ZTextInput';
+
+export interface FormLineProps {
+  title?: string;
+  /** Stands before the title, as a picture does. */
+  left?: ReactNode;
+  /** Stands at the end, as a unit or a button does. */
+  right?: ReactNode;
+  /** Small print below. */
+  hint?: string;
+  /** The style of the row, not of what is in it. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row of a form around any control: a `DropDown`, a `CircleChoice`, a number field. */
+export function FormLine(props: FormLineProps & { children: ReactNode }) {
+  const { title, left, right, hint, style, children } = props;
+  return (
+    <View style={[styles.row, style]}>
+      <View style={styles.line}>
+        {left}
+        {title ? <ZText style={styles.title}>{title}</ZText> : null}
+        <View style={styles.control}>{children}</View>
+        {right}
+      </View>
+      {hint ? <ZText style={styles.hint}>{hint}</ZText> : null}
+    </View>
+  );
+}
+
+export interface FormRowProps extends FormLineProps, Omit<TextInputProps, 'style' | 'children'> {
+  /** Said when the text has reached its `maxLength`. */
+  limitText?: string;
+  /** Takes digits only. A keyboard is no limit: a pasted text or a browser brings anything. */
+  isDigits?: boolean;
+  inputRef?: Ref<TextInput>;
+  inputStyle?: StyleProp<TextStyle>;
+}
+
+/** Chinese keyboards also write digits in full width. */
+const digitsOf = (text: string) => text.normalize('NFKC').replace(/\D/g, '');
+
+/** A row of a form in which a text is typed. */
+export function FormRow(props: FormRowProps) {
+  const { title, left, right, hint, style, ...field } = props;
+  const { limitText, isDigits, inputRef, inputStyle, maxLength, onChangeText, ...input } = field;
+  const [held, setHeld] = useFollowed(input.defaultValue ?? '');
+
+  const change = (typed: string) => {
+    const text = isDigits ? digitsOf(typed).slice(0, maxLength) : typed;
+    setHeld(text);
+    onChangeText?.(text);
+    if (maxLength !== undefined && text.length >= maxLength) toast(limitText);
+  };
+
+  return (
+    <FormLine {...{ title, left, right, hint, style }}>
+      <ZTextInput
+        accessibilityLabel={title?.trim()}
+        keyboardType={isDigits ? 'number-pad' : undefined}
+        {...input}
+        ref={inputRef}
+        value={input.value ?? held}
+        // A pasted number may be written with spaces, which must not cost it its last digits.
+        maxLength={isDigits ? undefined : maxLength}
+        onChangeText={change}
+        style={[styles.input, input.multiline && styles.lines, inputStyle]}
+      />
+    </FormLine>
+  );
+}
+
+interface PickedTextProps {
+  /** What is asked, for people who cannot see the title beside it. */
+  label?: string;
+  value?: string;
+  placeholder?: string;
+  onPress: () => void;
+}
+
+/** What has been picked, or the invitation to pick, before an arrow. */
+export function PickedText({ label, value, placeholder = '请选择', onPress }: PickedTextProps) {
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={[label?.trim(), value || placeholder].filter(Boolean).join(' ')}
+      style={styles.picked}
+      onPress={() => onPress()}
+    >
+      <ZText style={[styles.value, !value && styles.placeholder]}>{value || placeholder}</ZText>
+      <Image source={arrow} accessible={false} resizeMode="contain" style={styles.arrow} />
+    </Pressable>
+  );
+}
+
+/** A row of a form whose value is picked elsewhere: by `choose`, `askDate` or on another screen. */
+export function ChoiceRow({
+  value,
+  placeholder,
+  onPress,
+  ...line
+}: FormLineProps & Omit<PickedTextProps, 'label'>) {
+  return (
+    <FormLine {...line}>
+      <PickedText label={line.title} {...{ value, placeholder, onPress }} />
+    </FormLine>
+  );
+}
+
+const arrow = { uri: `${ImageRoots.MINE_ICON}next.png` };
+const height = 50;
+
+const styles = StyleSheet.create({
+  row: {
+    paddingHorizontal: 15,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.line,
+    backgroundColor: Colors.surface,
+  },
+  line: { minHeight: height, flexDirection: 'row', alignItems: 'center' },
+  title: { ...TextStyles.body, minWidth: 76, marginRight: 10 },
+  control: { flex: 1, minWidth: 0 },
+  hint: { ...TextStyles.note, paddingBottom: 10 },
+  input: { ...TextStyles.body, height },
+  lines: { height: 100, paddingVertical: 14, textAlignVertical: 'top' },
+  picked: { minHeight: height, paddingVertical: 6, flexDirection: 'row', alignItems: 'center' },
+  value: { ...TextStyles.body, flex: 1 },
+  placeholder: { color: Colors.muted },
+  arrow: { width: 14, height: 14, marginLeft: 8 },
+});
