@@ -5,7 +5,8 @@ import { ZAsyncStorage } from './storage';
 const emergency = 'emergency';
 
 /** A key may come from a scanned code, and must never name one of the app's own entries. */
-const entryOf = (key: string) => ZAsyncStorage._getUserKey(key === emergency ? key : `draft.${key}`);
+const entryOf = (key: string) =>
+  ZAsyncStorage._getUserKey(key === emergency ? key : `draft.${key}`);
 
 /**
  * The unsent input of long forms, as text, for each user. Unlike the app's other entries a draft

@@ -10,6 +10,8 @@ export function onBackKey(close: () => void) {
 /** Whether something lies over the screen. */
 export const hasLayers = () => layers.length > 0;
 
+export const layerCount = () => layers.length;
+
 export const closeTopLayer = () => layers.at(-1)?.();
 
 /** Takes back every question that lies over the screens: the next user is not to answer it. */

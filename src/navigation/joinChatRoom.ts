@@ -7,14 +7,14 @@ import { openGroupChat } from './openChat';
 const { SUCCESS, IS_MEMBER, WAIT_ADMIN_CONFIRM, FAILURE } = TIMDefines.AddGroupMemberResult;
 
 /** Joins the chat room of a scanned thing, once it has opened, and opens its chat. */
-export async function joinChatRoom(room: ChatRoomCreateInfo, pop = 0): Promise<void> {
+export async function joinChatRoom(room: ChatRoomCreateInfo, pop = 0) {
   const { group_id, im_group_id } = room;
-  const { success, data } = await new ServiceGroupMember().callApplyJoinGroup({ group_id });
-  if (!success) return;
-  const { status } = data;
+  const reply = await new ServiceGroupMember().callApplyJoinGroup({ group_id });
+  if (!reply.success) return reply;
+  const { status } = reply.data;
   if (status === WAIT_ADMIN_CONFIRM) toastLow('等待管理员审核');
   if (status === FAILURE) toastLow('申请失败');
-  if (status !== SUCCESS && status !== IS_MEMBER) return;
-  if (im_group_id) await openGroupChat(group_id, { pop });
-  else toastLow('获取会话参数失败');
+  if (status !== SUCCESS && status !== IS_MEMBER) return { success: status === WAIT_ADMIN_CONFIRM };
+  if (!im_group_id) toastLow('获取会话参数失败');
+  return { success: im_group_id !== '' && (await openGroupChat(group_id, { pop })) };
 }

@@ -6,12 +6,12 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import { toast } from '@/core/events';
 import { ask } from './dialog/ask';
-import { DialogHost } from './dialog/DialogHost';
+import { DialogHost, DialogHost } from './dialog/DialogHost';
 import { ErrorToast } from './feedback/ErrorToast';
 import { CheckBox } from './form/CheckBox';
 import { DateChooser } from './form/DateChooser';
+import { FormRow } from './form/FormRow';
 import { VerifyCodeInput } from './form/VerifyCodeInput';
-import { ZTextInput } from './form/ZTextInput';
 
 let root: Root;
 
@@ -95,27 +95,31 @@ test.each([
   expect(text()).toBe('');
 });
 
-test('a number field refuses letters however they come', () => {
-  const onChangeText = vi.fn();
-  draw(<ZTextInput keyboardType="number-pad" onChangeText={onChangeText} />);
+test.each([
+[{ isDigits: true, maxLength: 7 }, '138 a００139', '1380013'],
+[{ keyboardType: 'numeric' }, 'SF123', 'SF123'],
+] as const)('a field refuses by its rule, not by its keyboard: %o', (props, typed, taken) => {
+const onChangeText = vi.fn();
+draw(<FormRow {...props} onChangeText={onChangeText} />);
   const input = document.querySelector('input') as HTMLInputElement;
   const setValue = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set;
   act(() => {
-    setValue?.call(input, '138a００13');
+    setValue?.call(input, typed);
     input.dispatchEvent(new Event('input', { bubbles: true }));
   });
-  expect(onChangeText).toHaveBeenLastCalledWith('1380013');
-  expect(input.value).toBe('1380013');
+  expect(onChangeText).toHaveBeenLastCalledWith(taken);
+  expect(input.value).toBe(taken);
 });
 
 test('a day is chosen when it is confirmed, and exists in its month', async () => {
   const onDateChange = vi.fn();
   const bounds = { minDate: new Date(2024, 0, 1), maxDate: new Date(2024, 5, 15) };
-  draw(<DateChooser {...bounds} date={new Date(2024, 0, 31)} onDateChange={onDateChange} />);
+  draw(<><DateChooser {...bounds} date={new Date(2024, 0, 31)} onDateChange={onDateChange} /><DialogHost /></>);
   for (const answer of ['取消', '确定']) {
     press('选择日期');
     press('2月');
     press(answer);
+await wait(0);
   }
   expect(onDateChange.mock.calls).toEqual([[new Date(2024, 1, 29)]]);
 });

@@ -8,29 +8,31 @@ import { XGPushService } from '@/platform/XGPushService';
 import { ServiceUserState } from '@/service/session/ServiceUserState';
 import { Button } from '@/widget/Button';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { useForm } from '@/widget/form/useForm';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { enterAccount } from './enterAccount';
 import { longestPassword, PasswordField, PhoneField } from './fields';
-import { anyText, phoneRule, useField } from './useField';
+import { canSignIn, phoneRule } from './rules';
 import { WeChatLink } from './WeChatLink';
 
 /** Ties a WeChat identity to the account that its owner has already. */
 export function BindAccountForm({ wxheadimgurl = '', wxnickname = '', token = '' }: RegisterParam) {
-  const phone = useField(phoneRule);
-  const password = useField(anyText);
+  const form = useForm({ phone: '', password: '' }, { phone: phoneRule });
+  const { phone, password } = form.values;
   const [asyncWXOpenInfo, setAsyncWXOpenInfo] = useState(true);
 
   async function weChatBind() {
     const pushToken = await XGPushService.getRegisterToken();
-    const reply = await ServiceUserState.weChatBind(phone.text, password.text, token, pushToken);
-    if (!reply.success || !reply.data.token) return;
-    await enterAccount(reply.data, phone.text, '绑定手机号码成功');
+    const reply = await ServiceUserState.weChatBind(phone, password, token, pushToken);
+    if (!reply.success || !reply.data.token) return { ...reply, success: false };
+    await enterAccount(reply.data, phone, '绑定手机号码成功');
     if (asyncWXOpenInfo) {
       const profile = { headImg: wxheadimgurl, name: wxnickname };
       AppEvents.emit(ServiceEvents.asyncWeChatInfoFromRegister, profile);
     }
     NavigationService.gotoLQHome();
+    return reply;
   }
 
   const box = asyncWXOpenInfo ? 'selectBox.png' : 'unselectbox.png';
@@ -46,12 +48,16 @@ export function BindAccountForm({ wxheadimgurl = '', wxnickname = '', token = ''
         <Image source={{ uri: ImageRoots.MINE_ICON + box }} accessible={false} style={styles.box} />
         <ZText style={styles.choiceText}>同步微信头像、昵称到该账号</ZText>
       </Pressable>
-      <PhoneField field={phone} />
-      <PasswordField field={password} placeholder="请输入登录密码" maxLength={longestPassword} />
+      <PhoneField field={form.text('phone')} />
+      <PasswordField
+        field={form.text('password')}
+        placeholder="请输入登录密码"
+        maxLength={longestPassword}
+      />
       <Button
         size="wide"
         name="确定"
-        disabled={!phone.isValid || !password.isValid}
+        disabled={!canSignIn(form)}
         onPress={() => void submitOnce(weChatBind)}
       />
     </>

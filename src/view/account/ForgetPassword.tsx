@@ -10,12 +10,20 @@ import { SubmitType } from '@/service/ServiceSMS';
 import { ServiceUser } from '@/service/ServiceUser';
 import { Button } from '@/widget/Button';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { useForm } from '@/widget/form/useForm';
 import { BackButton } from '@/widget/page/BackButton';
 import { WhiteNavigationOptions } from '@/widget/page/navigationOptions';
 import { useHeader } from '@/widget/page/useHeader';
 import { AccountPage, AppLogo } from './AccountPage';
 import { longestNewPassword, PasswordField, PhoneField, SmsCodeField } from './fields';
-import { codeRule, newPasswordRule, payPasswordRule, phoneRule, useField } from './useField';
+import {
+  codeRule,
+  hasCode,
+  newPasswordRule,
+  payPasswordRule,
+  phoneRule,
+  repeatRule,
+} from './rules';
 
 const passwordRule = newPasswordRule('请输入6~20位数字,字母,符号组合');
 const payPasswordLength = 6;
@@ -64,29 +72,42 @@ function useOwnPhone(isWanted = true): string {
 function LoginPasswordForm({ purpose }: { purpose: number }) {
   const isSignedIn = purpose === SubmitType.Reset_Password;
   const userPhone = useOwnPhone(isSignedIn);
-  const typedPhone = useField(phoneRule);
-  const code = useField(codeRule);
-  const password = useField(passwordRule);
-  const phone = isSignedIn ? userPhone : typedPhone.text;
+  const form = useForm(
+    { phone: '', code: '', password: '' },
+    { phone: phoneRule, code: codeRule, password: passwordRule },
+  );
+  const { code, password } = form.values;
+  const phone = isSignedIn ? userPhone : form.values.phone;
 
   async function next() {
     const reply = await new ServiceUser().callForgetPassword({
       phone,
-      password: md5(password.text),
-      SMS: code.text,
+      password: md5(password),
+      SMS: code,
       user_submit_type: purpose,
     });
-    if (!reply.success) return;
+    if (!reply.success) return reply;
     NavigationService.gotoLogin();
     toast('修改成功');
+    return reply;
   }
 
-  const isComplete = password.isValid && code.isValid && (isSignedIn || typedPhone.isValid);
+  const isComplete =
+    form.passes('password') && hasCode(form) && (isSignedIn || form.passes('phone'));
   return (
     <>
-      {isSignedIn ? null : <PhoneField field={typedPhone} />}
-      <SmsCodeField field={code} phone={phone} purpose={purpose} isOwnPhone={isSignedIn} />
-      <PasswordField field={password} maxLength={longestNewPassword} isRight={password.passes()} />
+      {isSignedIn ? null : <PhoneField field={form.text('phone')} />}
+      <SmsCodeField
+        field={form.text('code')}
+        phone={phone}
+        purpose={purpose}
+        isOwnPhone={isSignedIn}
+      />
+      <PasswordField
+        field={form.text('password')}
+        maxLength={longestNewPassword}
+        isRight={form.passes('password')}
+      />
       <Button
         size="wide"
         name="完成"
@@ -99,20 +120,21 @@ function LoginPasswordForm({ purpose }: { purpose: number }) {
 
 function PayPasswordForm() {
   const phone = useOwnPhone();
-  const code = useField(codeRule);
-  const newPayPassword = useField(payPasswordRule);
-  const repeat = useField({
-    accepts: payPasswordRule.accepts,
-    refusal: (text) =>
-      payPasswordRule.refusal(text) ??
-      (text === newPayPassword.text ? undefined : '两次密码输入不一致'),
-  });
+  const form = useForm(
+    { code: '', password: '', repeat: '' },
+    {
+      code: codeRule,
+      password: payPasswordRule,
+      repeat: (text, values) => payPasswordRule(text) || repeatRule(text, values),
+    },
+  );
+  const { code, password, repeat } = form.values;
 
   async function _nextForgetPayPwd() {
     const time = String(Date.now());
     const reply = await new ServiceUser().callUpdateLostPayPassword({
-      verification_code: code.text,
-      new_password: md5(newPayPassword.text + time),
+      verification_code: code,
+      new_password: md5(password + time),
       time,
       phone_num: phone,
       user_submit_type: SubmitType.Reset_PayPassword,
@@ -123,30 +145,35 @@ function PayPasswordForm() {
   }
 
   // A repeat that differs is refused on the press: the first entry may be the one to correct.
-  const isRepeated = payPasswordRule.accepts(repeat.text);
-  const isComplete = newPayPassword.isValid && code.isValid && isRepeated;
+  const isRepeated = !payPasswordRule(repeat);
+  const isComplete = form.passes('password') && hasCode(form) && isRepeated;
   return (
     <>
-      <SmsCodeField field={code} phone={phone} purpose={SubmitType.Reset_PayPassword} isOwnPhone />
-      <PasswordField
-        field={newPayPassword}
-        keyboardType="number-pad"
-        maxLength={payPasswordLength}
-        isRight={newPayPassword.passes()}
+      <SmsCodeField
+        field={form.text('code')}
+        phone={phone}
+        purpose={SubmitType.Reset_PayPassword}
+        isOwnPhone
       />
       <PasswordField
-        field={repeat}
-        placeholder="重复输入密码"
-        keyboardType="number-pad"
+        field={form.text('password')}
+        isDigits
         maxLength={payPasswordLength}
-        isRight={repeat.text === newPayPassword.text}
+        isRight={form.passes('password')}
+      />
+      <PasswordField
+        field={form.text('repeat')}
+        placeholder="重复输入密码"
+        isDigits
+        maxLength={payPasswordLength}
+        isRight={repeat === password}
       />
       <Button
         size="wide"
         name="完成"
         disabled={!isComplete}
         onPress={() => {
-          if (!repeat.check()) return;
+          if (!form.check('repeat')) return;
           void submitOnce(_nextForgetPayPwd, { toast: '设置成功', back: 1 });
         }}
       />

@@ -14,7 +14,8 @@ import { RequestCheckAppVersionNoLogin, ServiceUser } from '@/service/ServiceUse
 import { ServiceUserState } from '@/service/session/ServiceUserState';
 import { Button } from '@/widget/Button';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
-import { submitOnce } from '@/widget/form/submitOnce';
+import { refused, submitOnce } from '@/widget/form/submitOnce';
+import { useForm } from '@/widget/form/useForm';
 import { ImageButton } from '@/widget/ImageButton';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { WhiteNavigationOptions } from '@/widget/page/navigationOptions';
@@ -24,8 +25,8 @@ import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { AccountPage, AgreementLine, logo } from './AccountPage';
 import { longestPassword, PasswordField, PhoneField } from './fields';
+import { canSignIn, phoneRule } from './rules';
 import { ServerRootDialog } from './ServerRootDialog';
-import { anyText, phoneRule, useField } from './useField';
 
 /** A reply with this code comes from an account that has no profile yet. */
 const profileMissing = 1;
@@ -46,11 +47,12 @@ async function _updateCheck(): Promise<void> {
   AppEvents.emit(EventNames.need_Update_App, { updateText: message, url, form: 'Login' });
 }
 
-async function _login(phone: string, password: string): Promise<void> {
+async function _login(phone: string, password: string) {
   const pushToken = await XGPushService.getRegisterToken();
-  if (!pushToken) return toast('服务初始化中');
-  const { success, code, data } = await ServiceUserState.callLogin(phone, password, pushToken);
-  if (!success) return;
+  if (!pushToken) return refused('服务初始化中');
+  const reply = await ServiceUserState.callLogin(phone, password, pushToken);
+  const { success, code, data } = reply;
+  if (!success) return reply;
   await ServiceUserState.userLoginSuccess(data);
   await StorageTokens.setUserPhone(phone);
   if (code === profileMissing) {
@@ -63,12 +65,13 @@ async function _login(phone: string, password: string): Promise<void> {
     NavigationService.gotoLQHome();
   }
   if (LQUrl.urlHost !== LQUrl.defHost) toast(`当前调试URL=${LQUrl.urlHost}`);
+  return reply;
 }
 
 /** The gate of the app. Whoever comes here is signed out. */
 export default function Login() {
-  const phone = useField(phoneRule);
-  const password = useField(anyText);
+  const form = useForm({ phone: '', password: '' }, { phone: phoneRule });
+  const { phone, password } = form.values;
   const [isWXAppSupported, setIsWXAppSupported] = useState(false);
   const serverRoots = useRef<ModalHandle>(null);
 
@@ -85,8 +88,8 @@ export default function Login() {
     if (Util.isAndroidPlatform()) void _updateCheck();
   }, []);
 
-  const canLogin = phone.isValid && password.isValid;
-  const login = () => void submitOnce(() => _login(phone.text, password.text));
+  const canLogin = canSignIn(form);
+  const login = () => void submitOnce(() => _login(phone, password));
 
   return (
     <AccountPage>
@@ -98,9 +101,9 @@ export default function Login() {
       >
         <Image source={logo} accessibilityLabel="Lumo" style={styles.logo} />
       </Pressable>
-      <PhoneField field={phone} icon="loginPhone.png" />
+      <PhoneField field={form.text('phone')} icon="loginPhone.png" />
       <PasswordField
-        field={password}
+        field={form.text('password')}
         icon="loginPassword.png"
         maxLength={longestPassword}
         onSubmitEditing={canLogin ? login : undefined}

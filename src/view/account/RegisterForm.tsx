@@ -8,51 +8,57 @@ import { SubmitType } from '@/service/ServiceSMS';
 import { ServiceUserState } from '@/service/session/ServiceUserState';
 import { Button } from '@/widget/Button';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { useForm } from '@/widget/form/useForm';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { AgreementLine, AppLogo } from './AccountPage';
 import { enterAccount } from './enterAccount';
 import { longestNewPassword, PasswordField, PhoneField, SmsCodeField } from './fields';
-import { codeRule, newPasswordRule, phoneRule, useField } from './useField';
+import { codeRule, newPasswordRule, phoneRule, repeatRule } from './rules';
 import { WeChatLink } from './WeChatLink';
 
-const passwordRule = newPasswordRule('请输入6~20位密码');
+const rules = {
+  password: newPasswordRule('请输入6~20位密码'),
+  phone: phoneRule,
+  code: codeRule,
+  repeat: repeatRule,
+};
 
 /** A new account by phone number, SMS code and password, tied to a WeChat identity or not. */
 export function RegisterForm(params: RegisterParam) {
   const { whereRegister, wxheadimgurl = '', wxnickname = '', token = '' } = params;
   const isFromWeChat = whereRegister === '来自微信的注册';
-  const phone = useField(phoneRule);
-  const code = useField(codeRule);
-  const password = useField(passwordRule);
-  const repeat = useField({
-    accepts: passwordRule.accepts,
-    refusal: (text) => (text === password.text ? undefined : '两次密码输入不一致'),
-  });
+  const form = useForm({ phone: '', code: '', password: '', repeat: '' }, rules);
+  const { phone, code, password } = form.values;
 
   /** Only a wrong password or number is spoken of; any other field is shown by the cursor in it. */
   function isComplete(): boolean {
-    if (!password.check() || !phone.check()) return false;
-    const wrong = [code, repeat].find((field) => !field.passes());
-    wrong?.focus();
+    if (!form.check('password', 'phone')) return false;
+    const wrong = (['code', 'repeat'] as const).find((name) => !form.passes(name));
+    if (wrong) form.focus(wrong);
     return !wrong;
   }
 
   async function register(weChatToken?: string) {
     const pushToken = await XGPushService.getRegisterToken();
-    const own = [phone.text, password.text, code.text] as const;
+    const own = [phone, password, code] as const;
     const isPlain = weChatToken === undefined;
-    const { success, data } = isPlain
+    const reply = isPlain
       ? await ServiceUserState.callRegister(...own, pushToken)
       : await ServiceUserState.callWXRegister(...own, weChatToken, pushToken);
-    if (!success) return;
-    if (!data.token) return isPlain ? showAlert('成功返回result为空') : undefined;
-    await enterAccount(data, phone.text, '注册成功');
+    const { success, data } = reply;
+    if (!success) return reply;
+    if (!data.token) {
+      if (isPlain) showAlert('成功返回result为空');
+      return { success: false };
+    }
+    await enterAccount(data, phone, '注册成功');
     NavigationService.gotoFillPersonalInformation({
       wxheadimgurl,
       wxnickname,
       isGetWXOpenInfo: false,
     });
+    return reply;
   }
 
   async function _registerAndBindWeChat() {
@@ -71,19 +77,19 @@ export function RegisterForm(params: RegisterParam) {
   return (
     <>
       {isFromWeChat ? <WeChatLink headPicture={wxheadimgurl} /> : <AppLogo />}
-      <PhoneField field={phone} />
-      <SmsCodeField field={code} phone={phone.text} purpose={SubmitType.Register} />
+      <PhoneField field={form.text('phone')} />
+      <SmsCodeField field={form.text('code')} phone={phone} purpose={SubmitType.Register} />
       <PasswordField
-        field={password}
+        field={form.text('password')}
         placeholder="请输入6位密码"
         maxLength={longestNewPassword}
-        isRight={password.passes()}
+        isRight={form.passes('password')}
       />
       <PasswordField
-        field={repeat}
+        field={form.text('repeat')}
         placeholder="重复输入密码"
         maxLength={longestNewPassword}
-        isRight={repeat.passes()}
+        isRight={form.passes('repeat')}
       />
       {isFromWeChat ? (
         <ZText style={styles.link} onPress={gotoBindAccount}>

@@ -5,15 +5,15 @@ import { toast } from '@/core/events';
 import { Util } from '@/core/Util';
 import { fillDeviceReport } from '@/platform/DeviceInfo';
 import { RequestSendRegisterSMS, ServiceSMS } from '@/service/ServiceSMS';
-import { InputRow } from '@/widget/form/InputRow';
+import { BareRow } from '@/widget/form/FormRow';
 import { PasswordInput } from '@/widget/form/PasswordInput';
+import type { TextProps } from '@/widget/form/useForm';
 import { VerifyCodeInput } from '@/widget/form/VerifyCodeInput';
 import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
-import type { Field } from './useField';
 
 interface FieldProps {
-  field: Field;
+  field: TextProps;
   /** A file name of the profile pictures, to stand before the input. */
   icon?: string;
 }
@@ -35,10 +35,10 @@ function FieldLine({ icon, children }: { icon?: string; children: ReactNode }) {
 export function PhoneField({ field, icon }: FieldProps) {
   return (
     <FieldLine icon={icon}>
-      <InputRow
-        {...field.input}
+      <BareRow
+        {...field}
         placeholder="请输入手机号码"
-        keyboardType="number-pad"
+        isDigits
         autoComplete="tel-national"
         textContentType="telephoneNumber"
         maxLength={11}
@@ -55,25 +55,30 @@ export const longestNewPassword = 16;
 interface PasswordFieldProps extends FieldProps {
   placeholder?: string;
   maxLength: number;
-  keyboardType?: 'number-pad';
+  isDigits?: boolean;
   onSubmitEditing?: () => void;
   /** Whether the text will do, shown as soon as there is one. Left out where the server decides. */
   isRight?: boolean;
 }
 
 export function PasswordField({ field, icon, isRight, ...input }: PasswordFieldProps) {
-  const isMarked = isRight !== undefined && field.text !== '';
+  const isMarked = isRight !== undefined && field.value !== '';
   return (
     <FieldLine icon={icon}>
-      <PasswordInput {...input} {...field.input} style={styles.input}>
-        {isMarked ? (
-          <Image
-            source={picture(isRight ? 'pwRight.png' : 'pwWrong.png')}
-            accessibilityLabel={isRight ? '符合要求' : '不符合要求'}
-            style={styles.mark}
-          />
-        ) : null}
-      </PasswordInput>
+      <PasswordInput
+        {...input}
+        {...field}
+        style={styles.input}
+        right={
+          isMarked ? (
+            <Image
+              source={picture(isRight ? 'pwRight.png' : 'pwWrong.png')}
+              accessibilityLabel={isRight ? '符合要求' : '不符合要求'}
+              style={styles.mark}
+            />
+          ) : null
+        }
+      />
     </FieldLine>
   );
 }
@@ -107,9 +112,9 @@ export function SmsCodeField(props: SmsCodeFieldProps) {
   return (
     <FieldLine>
       <VerifyCodeInput
-        {...field.input}
+        {...field}
         placeholder="短信验证码"
-        keyboardType="number-pad"
+        isDigits
         autoComplete="one-time-code"
         maxLength={6}
         onPress={send}
@@ -123,7 +128,7 @@ export function SmsCodeField(props: SmsCodeFieldProps) {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: 24, height: 24, marginRight: 12 },
-  input: { flex: 1, minHeight: 52 },
+  input: { flex: 1 },
   mark: { width: 24, height: 24 },
   ready: { color: Colors.link, borderColor: Colors.brand },
 });

@@ -42,16 +42,23 @@ export default function NewFriend() {
   useHeader({ title: '新的朋友' });
   useEffect(() => () => void markAllRead(), []);
 
-  const agree = (application: FriendApplicaitonData) =>
-    submitOnce(async () => {
-      const { friend_id } = application;
-      const { success, data } = await new ServiceFriends().callAgreeToAddFriend({ friend_id });
-      if (!success) return toastLow('请求失败');
-      if (data.status !== ADD_FRIEND_RESULT.ADD_FRIEND) return;
-      const agreed = { ...application, status: FriendFuture.alreadyAdd };
-      setRows((now) => now.map((row) => (row.friend_id === friend_id ? agreed : row)));
-      await greetFriend(friend_id, 3);
-    });
+  const agree = ({ friend_id }: FriendApplicaitonData) =>
+    submitOnce(
+      async () => {
+        const { success, data } = await new ServiceFriends().callAgreeToAddFriend({ friend_id });
+        if (!success) toastLow('请求失败');
+        return { success: success && data.status === ADD_FRIEND_RESULT.ADD_FRIEND };
+      },
+      {
+        onSuccess() {
+          const status = FriendFuture.alreadyAdd;
+          setRows((now) =>
+            now.map((row) => (row.friend_id === friend_id ? { ...row, status } : row)),
+          );
+          return greetFriend(friend_id, 3);
+        },
+      },
+    );
 
   const mark = (application: FriendApplicaitonData) => {
     switch (application.status) {

@@ -21,13 +21,18 @@ export default function GroupBlackList({ route }: ScreenProps<GetGroupInfo>) {
   });
 
   const _deleteBlackListMember = ({ member_account }: GetGroupBlackListData) =>
-    submitOnce(async () => {
-      const user = { group_id, member_account };
-      const { data } = await new ServiceGroupBlacklist().callDeleteBlackListUser(user);
-      if (!data.del_ok) return toastLow('设置失败');
-      toastLow('删除成功');
-      setRows((rows) => rows.filter((row) => memberId(row) !== member_account));
-    });
+    submitOnce(
+      async () => {
+        const user = { group_id, member_account };
+        const { data } = await new ServiceGroupBlacklist().callDeleteBlackListUser(user);
+        if (!data.del_ok) toastLow('设置失败');
+        return { success: data.del_ok };
+      },
+      {
+        toast: '删除成功',
+        onSuccess: () => setRows((rows) => rows.filter((row) => memberId(row) !== member_account)),
+      },
+    );
 
   return (
     <PageContainer>

@@ -58,5 +58,5 @@ async function createGroup(friends: GetFriendListData[]) {
     const items = [new SayHelloMessage().setNewGroup()];
     await openChat({ type: TIMConversationType.GROUP, id, name, header: '', items, pop: 1 });
   }
-  return reply;
+  return { ...reply, success: reply.success && group_id !== '' };
 }

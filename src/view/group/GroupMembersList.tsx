@@ -30,11 +30,14 @@ export default function GroupMembersList({ route }: ScreenProps<GroupMembersPara
 
   const _sureDelete = async () => {
     if (chosenIds.length === 0) return showAlert('请先选择要删除的群成员');
-    await submitOnce(async () => {
-      const request = { group_id, member_to_del_account: chosenIds };
-      const { data } = await new ServiceGroupManage().callDeleteGroupMember(request);
-      if (data.delete_group_member_succ) NavigationService.gotoHomeFromGroupMemberList();
-    });
+    await submitOnce(
+      async () => {
+        const request = { group_id, member_to_del_account: chosenIds };
+        const { data } = await new ServiceGroupManage().callDeleteGroupMember(request);
+        return { success: data.delete_group_member_succ };
+      },
+      { onSuccess: () => NavigationService.gotoHomeFromGroupMemberList() },
+    );
   };
 
   return (

@@ -26,20 +26,27 @@ export default function GroupRequest({ route }: ScreenProps<GetGroupInfo>) {
 
   /** A manager who adds somebody that has applied lets them in. */
   const _addAgree = (request: GetGroupPendencyListData) =>
-    submitOnce(async () => {
-      const { success, data } = await new ServiceGroupManage().callAddGroupMember({
-        group_id,
-        member_list: [memberId(request)],
-      });
-      if (!success || !data.some(isIn)) return toastLow('操作失败');
-      setRows((rows) =>
-        rows.map((row) =>
-          row.status === ValidPendency && memberId(row) === memberId(request)
-            ? { ...row, status: SuccessPendency }
-            : row,
-        ),
-      );
-    });
+    submitOnce(
+      async () => {
+        const { success, data } = await new ServiceGroupManage().callAddGroupMember({
+          group_id,
+          member_list: [memberId(request)],
+        });
+        const isAdded = success && data.some(isIn);
+        if (!isAdded) toastLow('操作失败');
+        return { success: isAdded };
+      },
+      {
+        onSuccess: () =>
+          setRows((rows) =>
+            rows.map((row) =>
+              row.status === ValidPendency && memberId(row) === memberId(request)
+                ? { ...row, status: SuccessPendency }
+                : row,
+            ),
+          ),
+      },
+    );
 
   const mark = (request: GetGroupPendencyListData) => {
     switch (request.status) {

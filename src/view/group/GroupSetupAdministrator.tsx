@@ -33,16 +33,21 @@ export default function GroupSetupAdministrator({ route }: ScreenProps<GroupMemb
   );
 
   const _sure = (member: GetGroupMemberData, on: boolean) =>
-    submitOnce(async () => {
-      const { data } = await new ServiceGroupManage().callSetOrCancelGroupAdmin({
-        group_id,
-        user_id: memberId(member),
-        set_or_cancel: on ? AdministratorType.setting : AdministratorType.cancler,
-      });
-      if (!data.succ) return toastLow('操作失败');
-      toastLow('设置成功');
-      NavigationService.gotoHomeFromGroupSetupAdministrator();
-    });
+    submitOnce(
+      async () => {
+        const { data } = await new ServiceGroupManage().callSetOrCancelGroupAdmin({
+          group_id,
+          user_id: memberId(member),
+          set_or_cancel: on ? AdministratorType.setting : AdministratorType.cancler,
+        });
+        if (!data.succ) toastLow('操作失败');
+        return { success: data.succ };
+      },
+      {
+        toast: '设置成功',
+        onSuccess: () => NavigationService.gotoHomeFromGroupSetupAdministrator(),
+      },
+    );
 
   const _setOrCanclerAdmin = async (member: GetGroupMemberData, on: boolean) => {
     setChangingId(memberId(member));

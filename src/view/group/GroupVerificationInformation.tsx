@@ -21,11 +21,12 @@ export default function GroupVerificationInformation({
 
   const send = async (message: string) => {
     if (!groupId || !message) return;
-    await submitOnce(async () => {
-      const answer = await applyToJoin(groupId, message);
-      if (answer === FAILURE || answer === WAIT_ADMIN_CONFIRM) {
-        NavigationService.gotoHomeFromGroupVerificationInformation();
-      }
+    await submitOnce(() => applyToJoin(groupId, message), {
+      onSuccess({ status }) {
+        if (status === FAILURE || status === WAIT_ADMIN_CONFIRM) {
+          NavigationService.gotoHomeFromGroupVerificationInformation();
+        }
+      },
     });
   };
 

@@ -11,13 +11,12 @@ export default function ModifyGroupNicknames({ route }: ScreenProps<GroupNicknam
 
   const saveGroupInfo = (name: string) =>
     submitOnce(
-      async () => {
-        const request = { group_id: groupDetailInfo.group_id, name };
-        const reply = await new ServiceGroupMember().callSetUserGroupNameCard(request);
-        if (!reply.success) toast('群昵称修改失败');
-        return reply;
-      },
-      { toast: '群昵称修改成功', back: 2 },
+      () =>
+        new ServiceGroupMember().callSetUserGroupNameCard({
+          group_id: groupDetailInfo.group_id,
+          name,
+        }),
+      { toast: '群昵称修改成功', failure: '群昵称修改失败', back: 2 },
     );
 
   return (

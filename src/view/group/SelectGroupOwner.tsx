@@ -28,7 +28,8 @@ export default function SelectGroupOwner({ route }: ScreenProps<GroupIdParam>) {
     const name = nextOwner ? memberView(nextOwner).name : '';
     const question = `是否确认将群主身份转让给${name}，转让之后你将失去群主权利`;
     const isSure = await ask(question, yesOrNo);
-    if (isSure && chosenId) await submitOnce(() => transfer(groupId, chosenId));
+    if (!isSure || !chosenId) return;
+    await submitOnce(() => transfer(groupId, chosenId), { onSuccess: () => backToChat(groupId) });
   };
 
   useHeader({ title: '选择新群主', right: <HeaderButton text="确定" onPress={confirm} /> });
@@ -90,12 +91,16 @@ function useOwner(group_id: string): string {
   return owner;
 }
 
-async function transfer(group_id: string, new_owner_account: string): Promise<void> {
+async function transfer(group_id: string, new_owner_account: string) {
   const { data } = await new ServiceGroupManage().callChangeGroupOwner({
     group_id,
     new_owner_account,
   });
-  if (!data.change_group_owner_succ) return toastLow('操作失败');
+  if (!data.change_group_owner_succ) toastLow('操作失败');
+  return { success: data.change_group_owner_succ };
+}
+
+async function backToChat(group_id: string): Promise<void> {
   const isOpen = await openGroupChat(group_id, { pop: 3 });
   if (!isOpen) NavigationService.gotoChatFromSelectGroupOwner();
 }

@@ -10,12 +10,12 @@ const outcomes: Record<number, string> = {
   [WAIT_ADMIN_CONFIRM]: '申请成功,等待管理员同意',
 };
 
-/** Asks a group to take the user in and tells the answer: an `AddGroupMemberResult`, if there is one. */
-export async function applyToJoin(group_id: string, message = ''): Promise<number | undefined> {
+/** Asks a group to take the user in and tells the answer, whose status is an `AddGroupMemberResult`. */
+export async function applyToJoin(group_id: string, message = '') {
   const { success, data } = await new ServiceGroupMember().callApplyJoinGroup({
     group_id,
     message,
   });
   toastLow(outcomes[success ? data.status : FAILURE]);
-  return success ? data.status : undefined;
+  return { success, status: data.status };
 }

@@ -51,11 +51,15 @@ export default function PassengerEquity({ route }: ScreenProps<PassengerEquityPa
   }, [article_id]);
 
   const getReceive = (store_id: string) =>
-    submitOnce(async () => {
-      const request = { store_id, activity_id: activityId, allow_number: 1 };
-      const { success, code } = await new ServiceCardBagManager().callEquityCouponRelease(request);
-      if (success) toast(outcomes[code] ?? '领取成功');
-    });
+    submitOnce(
+      () =>
+        new ServiceCardBagManager().callEquityCouponRelease({
+          store_id,
+          activity_id: activityId,
+          allow_number: 1,
+        }),
+      { onSuccess: ({ code }) => toast(outcomes[code] ?? '领取成功') },
+    );
 
   const share = async () => {
     const { data } = await withLoading(() =>

@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { ServiceEvents, toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -10,19 +10,19 @@ import { StateService } from '@/platform/StateService';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { RequestSavePersonalInfo, ServicePersonalInfo } from '@/service/ServicePersonalInfo';
-import { Button } from '@/widget/Button';
 import { LoadingSpinner } from '@/widget/feedback/LoadingSpinner';
-import { AreaPicker } from '@/widget/form/AreaPicker';
+import { askArea } from '@/widget/form/askArea';
 import { CheckBox } from '@/widget/form/CheckBox';
+import { FormPage } from '@/widget/form/FormPage';
+import { FormLine, type FormLineProps, FormRow } from '@/widget/form/FormRow';
 import { type RadioTypeItem, RadioTypePictureList } from '@/widget/form/RadioTypePictureList';
 import { submitOnce } from '@/widget/form/submitOnce';
-import { ZTextInput } from '@/widget/form/ZTextInput';
+import { useForm } from '@/widget/form/useForm';
 import { ImageButton } from '@/widget/ImageButton';
-import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
+import { Section } from '@/widget/row/Section';
 import { Colors } from '@/widget/theme';
 import { useAppEvent } from '@/widget/useAppEvent';
-import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { HeadPictureButton } from './HeadPictureButton';
 import { drawName } from './randomNames';
@@ -56,11 +56,16 @@ export default function FillPersonalInformation({
 }: ScreenProps<Partial<FillPersonalInformationParam>>) {
   const { wxheadimgurl = '', wxnickname = '' } = params;
   const headPicture = useHeadPicture(headPictureLimit);
-  const [gender, setGender] = useState(secret);
-  const [nickname, setNickname] = useState(() => shorten(wxnickname));
-  const [location, setLocation] = useState('');
-  const [signature, setSignature] = useState('');
-  const [needsConsent, setNeedsConsent] = useState(false);
+  const form = useForm({
+    gender: secret,
+    nickname: shorten(wxnickname),
+    location: '',
+    signature: '',
+    needsConsent: false,
+  });
+  const { gender, nickname, location, signature, needsConsent } = form.values;
+  const setLocation = form.field('location').onChange;
+  const setNeedsConsent = form.field('needsConsent').onChange;
 
   useHeader({ title: '填写个人信息', left: null, right: null });
 
@@ -71,7 +76,7 @@ export default function FillPersonalInformation({
 
   useAppEvent(ServiceEvents.getDetailAddressSuccess, async () => {
     const city = await findCity();
-    setLocation((held) => held || city);
+    form.set((held) => ({ location: held.location || city }));
   });
 
   const locate = async () => {
@@ -90,10 +95,11 @@ export default function FillPersonalInformation({
       location,
       header_image_id: headPicture.id,
     });
-    const { success } = await new ServicePersonalInfo().callSavePersonalInfo(request);
-    if (!success) return;
+    const reply = await new ServicePersonalInfo().callSavePersonalInfo(request);
+    if (!reply.success) return reply;
     await ServiceIM.modifyProfile({ nickName: nick_name, faceUrl: headPicture.id });
     NavigationService.gotoLQHome();
+    return reply;
   }
 
   const submit = () => {
@@ -103,134 +109,117 @@ export default function FillPersonalInformation({
   };
 
   return (
-    <PageContainer isGrey>
-      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
-        <View style={styles.card}>
-          <HeadPictureButton
-            picture={headPicture.id}
-            size={100}
-            style={styles.headPicture}
-            onPress={headPicture.choose}
-          >
-            {headPicture.state === 'running' ? (
-              <View style={styles.uploading}>
-                <LoadingSpinner />
-              </View>
-            ) : null}
-          </HeadPictureButton>
-          <RadioTypePictureList
-            data={genders}
-            selectIndex={secret}
-            onPress={setGender}
-            style={styles.genders}
-            conTainStyle={styles.gender}
-            imageStyle={styles.genderPicture}
-          />
-        </View>
-        <View style={styles.card}>
-          <ProfileRow icon="infoName">
-            <ZTextInput
-              value={nickname}
-              onChangeText={setNickname}
-              placeholder="请输入昵称"
-              maxLength={longestNickname}
-              style={styles.input}
-            />
+    <FormPage action="完成" onSubmit={submit}>
+      <View style={styles.card}>
+        <HeadPictureButton
+          picture={headPicture.id}
+          size={100}
+          style={styles.headPicture}
+          onPress={headPicture.choose}
+        >
+          {headPicture.state === 'running' ? (
+            <View style={styles.uploading}>
+              <LoadingSpinner />
+            </View>
+          ) : null}
+        </HeadPictureButton>
+        <RadioTypePictureList
+          data={genders}
+          selectIndex={secret}
+          onPress={form.field('gender').onChange}
+          style={styles.genders}
+          conTainStyle={styles.gender}
+          imageStyle={styles.genderPicture}
+        />
+      </View>
+      <Section>
+        <FormRow
+          left={<RowIcon name="infoName" />}
+          placeholder="请输入昵称"
+          maxLength={longestNickname}
+          {...form.text('nickname')}
+          right={
             <ImageButton
               label="随机昵称"
               source={{ uri: icon('refresh') }}
               style={styles.action}
-              onPress={() => setNickname(drawName(nameLists[gender] ?? 'name'))}
+              onPress={() => form.set({ nickname: drawName(nameLists[gender] ?? 'name') })}
             />
-          </ProfileRow>
-          <ZSplitLine />
-          <ProfileRow icon="addressArea">
-            <LocationField location={location} onChange={setLocation} />
+          }
+        />
+        <LocationRow
+          left={<RowIcon name="addressArea" />}
+          location={location}
+          onChange={setLocation}
+          right={
             <ImageButton
               label="自动定位"
               source={{ uri: icon('positionIcon') }}
               style={styles.action}
               onPress={locate}
             />
-          </ProfileRow>
-          <ZSplitLine />
-          <ProfileRow icon="autograph">
-            <ZTextInput
-              value={signature}
-              onChangeText={setSignature}
-              placeholder="请输入个性签名（不超过30字）"
-              maxLength={longestSignature}
-              style={styles.input}
-            />
-          </ProfileRow>
-        </View>
-        <Pressable
-          accessible={false}
-          style={styles.consent}
-          onPress={() => setNeedsConsent(!needsConsent)}
-        >
-          <CheckBox
-            label="添加我时需要验证"
-            isChoice={needsConsent}
-            onValueChange={setNeedsConsent}
-          />
-          <ZText style={styles.consentText}>添加我时需要验证</ZText>
-        </Pressable>
-        <View style={styles.buttons}>
-          <Button size="wide" name="完成" onPress={submit} />
-        </View>
-      </ScrollView>
-    </PageContainer>
+          }
+        />
+        <FormRow
+          left={<RowIcon name="autograph" />}
+          placeholder="请输入个性签名（不超过30字）"
+          maxLength={longestSignature}
+          {...form.text('signature')}
+        />
+      </Section>
+      <Pressable
+        accessible={false}
+        style={styles.consent}
+        onPress={() => setNeedsConsent(!needsConsent)}
+      >
+        <CheckBox
+          label="添加我时需要验证"
+          isChoice={needsConsent}
+          onValueChange={setNeedsConsent}
+        />
+        <ZText style={styles.consentText}>添加我时需要验证</ZText>
+      </Pressable>
+    </FormPage>
   );
 }
 
-function ProfileRow({ icon: name, children }: { icon: string; children: ReactNode }) {
-  return (
-    <View style={styles.row}>
-      <Image source={{ uri: icon(name) }} accessible={false} style={styles.icon} />
-      {children}
-    </View>
-  );
-}
+const RowIcon = ({ name }: { name: string }) => (
+  <Image source={{ uri: icon(name) }} accessible={false} style={styles.icon} />
+);
 
-interface LocationFieldProps {
+interface LocationRowProps extends FormLineProps {
   location: string;
   onChange: (location: string) => void;
 }
 
 /** Takes a typed place while there is none, and offers the list of areas for one that stands. */
-function LocationField({ location, onChange }: LocationFieldProps) {
+function LocationRow({ location, onChange, ...line }: LocationRowProps) {
   const [isTyping, setIsTyping] = useState(false);
-  const [isChoosing, setIsChoosing] = useState(false);
 
   if (isTyping || !location) {
     return (
-      <ZTextInput
+      <FormRow
+        {...line}
         value={location}
         onChangeText={onChange}
         onFocus={() => setIsTyping(true)}
         onBlur={() => setIsTyping(false)}
         placeholder="手动输入位置或点击图标自动定位"
-        style={styles.input}
       />
     );
   }
+  const pick = async () => onChange((await askArea())?.city ?? location);
   return (
-    <>
-      <ZText style={styles.location} onPress={() => setIsChoosing(true)}>
+    <FormLine {...line}>
+      <ZText style={styles.location} onPress={pick}>
         {location}
       </ZText>
-      <AreaPicker
-        show={isChoosing}
-        onClose={() => setIsChoosing(false)}
-        onChoose={({ city }) => onChange(city)}
-      />
-    </>
+    </FormLine>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 10, paddingHorizontal: 15, backgroundColor: Colors.surface },
+  card: { paddingHorizontal: 15, backgroundColor: Colors.surface },
   headPicture: { alignSelf: 'center', marginTop: 24, marginBottom: 16 },
   uploading: {
     position: 'absolute',
@@ -244,13 +233,10 @@ const styles = StyleSheet.create({
   genders: { flexDirection: 'row', justifyContent: 'center', columnGap: 32, marginBottom: 16 },
   gender: { width: 'auto' },
   genderPicture: { width: 26, height: 26 },
-  row: { height: 52, flexDirection: 'row', alignItems: 'center' },
   icon: { width: 22, height: 22, marginRight: 12 },
-  input: { flex: 1, minWidth: 0, fontSize: 15 },
-  location: { flex: 1, fontSize: 15 },
+  location: { paddingVertical: 14, fontSize: 16 },
   // The margins are room for a thumb.
   action: { width: 22, height: 22, marginVertical: 11, marginLeft: 11 },
   consent: { flexDirection: 'row', alignItems: 'center', padding: 15 },
   consentText: { marginLeft: 8, fontSize: 14, color: Colors.muted },
-  buttons: { paddingHorizontal: 15, paddingBottom: 20 },
 });

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { Colors } from '../theme';
 import { ZText } from '../ZText';
 import { BottomPopDialog } from './BottomPopDialog';
@@ -16,31 +16,31 @@ export const ActionSheet = ({ isOpen, close, actions }: ActionSheetProps) => (
     showModal={isOpen}
     pressDarkArea={close}
     renderItem={
-      <View style={styles.sheet}>
+      <ScrollView style={styles.sheet}>
         {[...actions, { text: '取消', onPress: undefined }].map(({ text, onPress }) => (
           <Pressable
             key={text}
             role="button"
             style={[styles.row, onPress ? styles.choice : styles.cancel]}
             onPress={() => {
-              close();
               onPress?.();
+              close();
             }}
           >
             <ZText style={styles.label}>{text}</ZText>
           </Pressable>
         ))}
-      </View>
+      </ScrollView>
     }
   />
 );
 
 const styles = StyleSheet.create({
   sheet: {
+    maxHeight: 500,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
     backgroundColor: Colors.ground,
-    overflow: 'hidden',
   },
   row: {
     height: 54,

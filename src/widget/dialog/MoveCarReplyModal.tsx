@@ -40,17 +40,14 @@ export function MoveCarReplyModal() {
   const submit = async () => {
     if (needsReason && !reason.trim()) return toast('请填写原因');
     const reply = await submitOnce(
-      async () => {
-        const sent = await new ServiceAppMoveCar().callReadMoveCarMess({
+      () =>
+        new ServiceAppMoveCar().callReadMoveCarMess({
           message_id: request.id,
           user_id: request.data?.user_id ?? '',
           type: answer,
           reason: needsReason ? reason : '',
-        });
-        if (!sent.success) toast('发送失败，稍后再试');
-        return sent;
-      },
-      { toast: '发送成功' },
+        }),
+      { toast: '发送成功', failure: '发送失败，稍后再试' },
     );
     // Somebody else may have asked meanwhile.
     if (reply && request === latestRequest.current) dialog.current?.dismiss();

@@ -4,33 +4,16 @@ import { StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { Util } from '@/core/Util';
 import { BottomPopDialog } from '../dialog/BottomPopDialog';
-import { ConfirmSheet, Sheet } from '../dialog/Sheet';
+import { Sheet } from '../dialog/Sheet';
 import { ImageButton } from '../ImageButton';
 import { useFollowed } from '../useFollowed';
+import { askDate } from './askDate';
 import { type DateBounds, DateWheel, nearestDay } from './DateWheel';
 
 interface DateChooserProps extends DateBounds {
   /** The day on which the wheels open. */
   date: Date;
   onDateChange: (date: Date) => void;
-}
-
-interface SheetProps extends DateChooserProps {
-  close: () => void;
-}
-
-/** Reports the chosen day once, when it is confirmed. */
-function ConfirmedDate({ date, onDateChange, close, ...bounds }: SheetProps) {
-  const [chosen, setChosen] = useState(() => nearestDay(date, bounds));
-  const confirm = () => {
-    close();
-    onDateChange(chosen);
-  };
-  return (
-    <ConfirmSheet onCancel={close} onConfirm={confirm}>
-      <DateWheel {...bounds} date={chosen} onDateChange={setChosen} />
-    </ConfirmSheet>
-  );
 }
 
 interface DatePickerModalProps extends DateChooserProps {
@@ -68,23 +51,20 @@ export function DatePickerModal({
 export function DateChooser(props: DateChooserProps) {
   const [showPop, setShowPop] = useState(false);
   const close = () => setShowPop(false);
+  const open = async () => {
+    if (Util.isIOSPlatform()) return setShowPop(true);
+    const date = await askDate(props);
+    if (date) props.onDateChange(date);
+  };
   return (
     <View>
       <ImageButton
         label="选择日期"
         source={{ uri: `${ImageRoots.MINE_ICON}calendar.png` }}
         style={styles.calendar}
-        onPress={() => setShowPop(true)}
+        onPress={open}
       />
-      {Util.isIOSPlatform() ? (
-        <DatePickerModal {...props} show={showPop} closeModal={close} />
-      ) : (
-        <BottomPopDialog
-          showModal={showPop}
-          pressDarkArea={close}
-          renderItem={<ConfirmedDate {...props} close={close} />}
-        />
-      )}
+      <DatePickerModal {...props} show={showPop} closeModal={close} />
     </View>
   );
 }

@@ -59,6 +59,12 @@ function WheelSheet({ answer, ...list }: DropDownProps & { answer: (index?: numb
 }
 
 const styles = StyleSheet.create({
-  list: { ...TextStyles.body, minHeight: 50, borderWidth: 0, backgroundColor: 'transparent' },
+  list: {
+    ...TextStyles.body,
+    fontSize: 16,
+    minHeight: 50,
+    borderWidth: 0,
+    backgroundColor: 'transparent',
+  },
   empty: { color: Colors.muted },
 });

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-
+import { Button } from '../Button';
 import { PageContainer } from '../page/PageContainer';
-import { SubmitButton } from './SubmitButton';
 
 interface FormPageProps {
   /** Checked before `onSubmit` hears of the button. */
@@ -16,7 +15,7 @@ interface FormPageProps {
   children: ReactNode;
 }
 
-/** A page of `FormRow`s. It scrolls out of the keyboard's way, and the first tap on a control counts. */
+/** A page of `Section`s of `FormRow`s. It scrolls out of the keyboard's way, and every tap counts. */
 export function FormPage({ form, action, disabled, onSubmit, footer, children }: FormPageProps) {
   const submit = () => {
     if (!form || form.check()) onSubmit?.();
@@ -26,7 +25,9 @@ export function FormPage({ form, action, disabled, onSubmit, footer, children }:
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         {children}
         <View style={styles.end}>
-          {action ? <SubmitButton name={action} disabled={disabled} onPress={submit} /> : null}
+          {action ? (
+            <Button size="wide" name={action} disabled={disabled} onPress={submit} />
+          ) : null}
           {footer}
         </View>
       </ScrollView>
@@ -34,12 +35,6 @@ export function FormPage({ form, action, disabled, onSubmit, footer, children }:
   );
 }
 
-/** Rows that belong together, with a gap above them. */
-export const FormSection = ({ children }: { children: ReactNode }) => (
-  <View style={styles.section}>{children}</View>
-);
-
 const styles = StyleSheet.create({
-  section: { marginTop: 10 },
   end: { paddingHorizontal: 15, paddingTop: 8, paddingBottom: 24 },
 });

@@ -11,7 +11,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { ImageRoots } from '@/core/config';
 import { toast } from '@/core/events';
 import { Colors, TextStyles } from '../theme';
 import { useFollowed } from '../useFollowed';
@@ -88,6 +87,11 @@ export function FormRow(props: FormRowProps) {
   );
 }
 
+/** A `FormRow` for pages that bring their own margins, as the login does. */
+export const BareRow = ({ style, ...row }: FormRowProps) => (
+  <FormRow inputStyle={styles.bareInput} {...row} style={[styles.bare, style]} />
+);
+
 interface PickedTextProps {
   /** What is asked, for people who cannot see the title beside it. */
   label?: string;
@@ -125,24 +129,21 @@ export function ChoiceRow({
   );
 }
 
-const arrow = { uri: `${ImageRoots.MINE_ICON}next.png` };
+const arrow = require('@assets/icons/explore/next.png');
 const height = 50;
 
 const styles = StyleSheet.create({
-  row: {
-    paddingHorizontal: 15,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: Colors.line,
-    backgroundColor: Colors.surface,
-  },
+  row: { paddingHorizontal: 15, backgroundColor: Colors.surface },
   line: { minHeight: height, flexDirection: 'row', alignItems: 'center' },
-  title: { ...TextStyles.body, minWidth: 76, marginRight: 10 },
+  title: { ...TextStyles.body, fontSize: 16, minWidth: 76, marginRight: 10 },
   control: { flex: 1, minWidth: 0 },
   hint: { ...TextStyles.note, paddingBottom: 10 },
-  input: { ...TextStyles.body, height },
+  input: { ...TextStyles.body, fontSize: 16, height },
+  bare: { paddingHorizontal: 0, backgroundColor: 'transparent' },
+  bareInput: { fontSize: 14, color: '#000' },
   lines: { height: 100, paddingVertical: 14, textAlignVertical: 'top' },
   picked: { minHeight: height, paddingVertical: 6, flexDirection: 'row', alignItems: 'center' },
-  value: { ...TextStyles.body, flex: 1 },
+  value: { ...TextStyles.body, fontSize: 16, flex: 1 },
   placeholder: { color: Colors.muted },
-  arrow: { width: 14, height: 14, marginLeft: 8 },
+  arrow: { width: 20, height: 20, marginLeft: 4, marginRight: -4 },
 });

@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { useFollowed } from '../useFollowed';
-import { InputRow, type InputRowProps } from './InputRow';
+import { BareRow, type FormRowProps } from './FormRow';
 
-interface PasswordInputProps extends InputRowProps {
+interface PasswordInputProps extends FormRowProps {
   /** `onPress` shows the typed characters, or masks them again. */
   ref?: Ref<{ onPress(): void }>;
 }
@@ -11,7 +11,7 @@ export function PasswordInput({ secureTextEntry = true, ref, ...props }: Passwor
   const [isMasked, setIsMasked] = useFollowed(secureTextEntry);
   useImperativeHandle(ref, () => ({ onPress: () => setIsMasked(!isMasked) }));
   return (
-    <InputRow
+    <BareRow
       placeholder="请输入密码"
       autoCapitalize="none"
       autoCorrect={false}

@@ -3,9 +3,9 @@ import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import { showAlert } from '@/platform/alert';
 import { ImageButton } from '../ImageButton';
 import { WidgetIcons } from '../picture/WidgetIcons';
-import { InputRow, type InputRowProps } from './InputRow';
+import { BareRow, type FormRowProps } from './FormRow';
 
-interface PhoneInputProps extends Omit<InputRowProps, 'children' | 'keyboardType'> {
+interface PhoneInputProps extends Omit<FormRowProps, 'right' | 'keyboardType'> {
   showPhoneDownIcon?: ImageSourcePropType;
 }
 
@@ -14,14 +14,20 @@ export function PhoneInput({
   ...props
 }: PhoneInputProps) {
   return (
-    <InputRow placeholder="请输入手机号" {...props} keyboardType="number-pad">
-      <ImageButton
-        source={showPhoneDownIcon}
-        label="手机号码列表"
-        style={styles.icon}
-        onPress={() => showAlert('手机号码列表')}
-      />
-    </InputRow>
+    <BareRow
+      placeholder="请输入手机号"
+      {...props}
+      isDigits
+      keyboardType="number-pad"
+      right={
+        <ImageButton
+          source={showPhoneDownIcon}
+          label="手机号码列表"
+          style={styles.icon}
+          onPress={() => showAlert('手机号码列表')}
+        />
+      }
+    />
   );
 }
 

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Colors } from '../theme';
+import { useCountdown } from '../useCountdown';
 import { ZText } from '../ZText';
-import { InputRow, type InputRowProps } from './InputRow';
+import { BareRow, type FormRowProps } from './FormRow';
 
-interface VerifyCodeInputProps extends Omit<InputRowProps, 'children'> {
+interface VerifyCodeInputProps extends Omit<FormRowProps, 'right'> {
   /** Asks for a code. Only the answer true starts the countdown. */
   onPress: () => boolean | undefined;
   rightText?: string;
@@ -13,7 +13,6 @@ interface VerifyCodeInputProps extends Omit<InputRowProps, 'children'> {
   defaultWaitSecend?: number;
 }
 
-const timerInterval = 1000;
 const reGetText = '重新获取';
 
 /** The field for a code that comes by text message, with the button that asks for one. */
@@ -24,28 +23,26 @@ export function VerifyCodeInput({
   defaultWaitSecend = 60,
   ...props
 }: VerifyCodeInputProps) {
-  const [secondsLeft, setSecondsLeft] = useState<number>();
+  const { secondsLeft, start } = useCountdown();
   const disabled = !!secondsLeft;
-
-  useEffect(() => {
-    if (!disabled) return;
-    const timer = setInterval(() => setSecondsLeft((left = 0) => left - 1), timerInterval);
-    return () => clearInterval(timer);
-  }, [disabled]);
 
   const ask = () => {
     if (!disabled && onPress() === true) {
-      setSecondsLeft(defaultWaitSecend > 0 ? defaultWaitSecend : 60);
+      start(defaultWaitSecend > 0 ? defaultWaitSecend : 60);
     }
   };
   const label = secondsLeft === undefined ? rightText : reGetText;
 
   return (
-    <InputRow placeholder="请输入验证码" {...props}>
-      <ZText style={[styles.button, rightStyle]} onPress={ask} aria-disabled={disabled}>
-        {disabled ? `${secondsLeft}秒后${reGetText}` : label}
-      </ZText>
-    </InputRow>
+    <BareRow
+      placeholder="请输入验证码"
+      {...props}
+      right={
+        <ZText style={[styles.button, rightStyle]} onPress={ask} aria-disabled={disabled}>
+          {disabled ? `${secondsLeft}秒后${reGetText}` : label}
+        </ZText>
+      }
+    />
   );
 }
 

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { type KeyboardTypeOptions, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { Colors } from '../theme';
 import { useFollowed } from '../useFollowed';
 
@@ -7,33 +7,19 @@ interface ZTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
 }
 
-/** What a keyboard offers is no limit: a pasted text or a browser's keyboard brings anything. */
-const refused: { [type in KeyboardTypeOptions]?: RegExp } = {
-  'number-pad': /\D/g,
-  numeric: /[^\d.-]/g,
-  'decimal-pad': /[^\d.-]/g,
-  'phone-pad': /[^\d+*#]/g,
-};
-
-/** The app's text input. It keeps its own text unless its owner passes one. */
+/** The app's text input. It passes on what was typed, and keeps it unless its owner passes a text. */
 export function ZTextInput({
   value,
   defaultValue = '',
   onChangeText,
-  maxLength,
   style,
   ...props
 }: ZTextInputProps) {
   const [typed, setTyped] = useFollowed(defaultValue);
-  const forbidden = refused[props.keyboardType ?? 'default'];
 
   const change = (text: string) => {
-    // Chinese keyboards also write digits in full width.
-    const accepted = forbidden
-      ? text.normalize('NFKC').replace(forbidden, '').slice(0, maxLength)
-      : text;
-    setTyped(accepted);
-    onChangeText?.(accepted);
+    setTyped(text);
+    onChangeText?.(text);
   };
 
   return (
@@ -41,8 +27,6 @@ export function ZTextInput({
       placeholderTextColor="#999"
       underlineColorAndroid="transparent"
       {...props}
-      // A pasted number may be written with spaces, which must not cost it its last digits.
-      maxLength={forbidden ? undefined : maxLength}
       allowFontScaling={false}
       value={value ?? typed}
       onChangeText={change}

@@ -87,7 +87,9 @@ function AreaSheet({ areas, start, answer }: AreaSheetProps) {
             label={label}
             rows={wheels[level] ?? []}
             index={positions[level] ?? 0}
-            onChange={(at) => setPositions(Object.assign(positions.slice(0, level), { [level]: at }))}
+            onChange={(at) =>
+              setPositions(Object.assign(positions.slice(0, level), { [level]: at }))
+            }
           />
         ))}
       </Wheels>

@@ -10,6 +10,8 @@ export interface Outcome {
   code_message?: string;
 }
 
+type Failed = Outcome & { success: false };
+
 interface SubmitOptions<Reply> {
   /** The loading overlay's text. */
   loading?: string;
@@ -31,6 +33,9 @@ interface SubmitOptions<Reply> {
 /** The answer of a submission that the user has called off: nothing happens, nothing is told. */
 export const cancelled = { success: false } as const;
 
+/** The answer of a submission that the app itself turns down, with the reason to be told. */
+export const refused = (reason: string) => ({ success: false as const, code_message: reason });
+
 /** For the older clients, which answer with their data and throw: `submitOnce(() => succeeding(…))`. */
 export const succeeding = async <Data>(call: Promise<Data>) => ({
   success: true,
@@ -48,7 +53,7 @@ export const isSubmitting = () => busy.size > 0;
  * submission failed: the user has been told by then.
  */
 export async function submitOnce<Reply extends Outcome>(
-  submit: () => Promise<Reply | typeof cancelled>,
+  submit: () => Promise<Reply | Failed>,
   options: SubmitOptions<Reply> = {},
 ): Promise<Reply | undefined> {
   if (options.isStep) return run(submit, options);
@@ -63,7 +68,7 @@ export async function submitOnce<Reply extends Outcome>(
 }
 
 async function run<Reply extends Outcome>(
-  submit: () => Promise<Reply | typeof cancelled>,
+  submit: () => Promise<Reply | Failed>,
   options: SubmitOptions<Reply>,
 ): Promise<Reply | undefined> {
   const closing = topScreens(options.back);
@@ -91,7 +96,7 @@ async function run<Reply extends Outcome>(
 
 /** The reply of a success. Of a failure the user hears once: here, unless a toast has said it. */
 async function attempt<Reply extends Outcome>(
-  submit: () => Promise<Reply | typeof cancelled>,
+  submit: () => Promise<Reply | Failed>,
   { failure }: SubmitOptions<Reply>,
 ): Promise<Reply | undefined> {
   let isTold = false;

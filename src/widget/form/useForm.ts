@@ -15,6 +15,14 @@ type TextName<Values> = {
   [Name in keyof Values]: Values[Name] extends string ? Name : never;
 }[keyof Values];
 
+/** What ties an input to its field. */
+export interface TextProps {
+  value: string;
+  inputRef: (input: TextInput | null) => void;
+  onChangeText: (text: string) => void;
+  onBlur: () => void;
+}
+
 /** A field is also left by the tap that sends the form or closes it, which has the last word. */
 const tapTime = 150;
 
@@ -43,7 +51,11 @@ export function useForm<Values extends object>(
   const firstWrong = (names: Name[]) =>
     (names.length > 0 ? names : (Object.keys(rules) as Name[])).find(refusalOf);
 
-  const set = (changes: Partial<Values>) => setValues((held) => ({ ...held, ...changes }));
+  const set = (changes: Partial<Values> | ((held: Values) => Partial<Values>)) =>
+    setValues((held) => ({
+      ...held,
+      ...(typeof changes === 'function' ? changes(held) : changes),
+    }));
 
   const field = <N extends Name>(name: N) => ({
     value: values[name],
@@ -81,7 +93,7 @@ export function useForm<Values extends object>(
     field,
 
     /** For a `FormRow` that is typed in. */
-    text: (name: TextName<Values>) => ({
+    text: (name: TextName<Values>): TextProps => ({
       value: values[name] as string,
       inputRef: (input: TextInput | null) => void inputs.current.set(name, input),
       onChangeText(text: string) {
