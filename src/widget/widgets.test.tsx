@@ -6,7 +6,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import { toast } from '@/core/events';
 import { ask } from './dialog/ask';
-import { DialogHost, DialogHost } from './dialog/DialogHost';
+import { DialogHost } from './dialog/DialogHost';
 import { ErrorToast } from './feedback/ErrorToast';
 import { CheckBox } from './form/CheckBox';
 import { DateChooser } from './form/DateChooser';
@@ -96,11 +96,11 @@ test.each([
 });
 
 test.each([
-[{ isDigits: true, maxLength: 7 }, '138 a００139', '1380013'],
-[{ keyboardType: 'numeric' }, 'SF123', 'SF123'],
+  [{ isDigits: true, maxLength: 7 }, '138 a００139', '1380013'],
+  [{ keyboardType: 'numeric' }, 'SF123', 'SF123'],
 ] as const)('a field refuses by its rule, not by its keyboard: %o', (props, typed, taken) => {
-const onChangeText = vi.fn();
-draw(<FormRow {...props} onChangeText={onChangeText} />);
+  const onChangeText = vi.fn();
+  draw(<FormRow {...props} onChangeText={onChangeText} />);
   const input = document.querySelector('input') as HTMLInputElement;
   const setValue = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set;
   act(() => {
@@ -114,12 +114,17 @@ draw(<FormRow {...props} onChangeText={onChangeText} />);
 test('a day is chosen when it is confirmed, and exists in its month', async () => {
   const onDateChange = vi.fn();
   const bounds = { minDate: new Date(2024, 0, 1), maxDate: new Date(2024, 5, 15) };
-  draw(<><DateChooser {...bounds} date={new Date(2024, 0, 31)} onDateChange={onDateChange} /><DialogHost /></>);
+  draw(
+    <>
+      <DateChooser {...bounds} date={new Date(2024, 0, 31)} onDateChange={onDateChange} />
+      <DialogHost />
+    </>,
+  );
   for (const answer of ['取消', '确定']) {
     press('选择日期');
     press('2月');
     press(answer);
-await wait(0);
+    await wait(0);
   }
   expect(onDateChange.mock.calls).toEqual([[new Date(2024, 1, 29)]]);
 });

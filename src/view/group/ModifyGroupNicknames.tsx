@@ -1,4 +1,3 @@
-import { toast } from '@/core/events';
 import type { GroupNicknameParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { GetGroupInfo, ServiceGroupMember } from '@/service/ServiceGroupMember';

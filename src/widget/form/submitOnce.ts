@@ -1,4 +1,12 @@
-import { AppEvents, FeedbackEvents, toast, toastLow, withLoading } from '@/core/events';
+import {
+  type Announcement,
+  AppEvents,
+  announce,
+  FeedbackEvents,
+  toast,
+  toastLow,
+  withLoading,
+} from '@/core/events';
 import { layerCount } from '@/core/layers';
 import { ResultCode } from '@/core/records';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -12,23 +20,21 @@ export interface Outcome {
 
 type Failed = Outcome & { success: false };
 
-interface SubmitOptions<Reply> {
+/** `event` is emitted after a success, for the screens that show what has changed. */
+type SubmitOptions<Reply> = Announcement & {
   /** The loading overlay's text. */
   loading?: string;
   /** Runs first after a success, still under the overlay: the place for the opener's callback. */
   onSuccess?: (reply: Reply) => unknown;
   /** Told when the submission has succeeded. */
   toast?: string;
-  /** Emitted for the screens that show what has changed. */
-  event?: string;
-  payload?: unknown;
   /** How many screens close then. */
   back?: number;
   /** The screen's own words for a failure, in the place of the transport's. */
   failure?: string;
   /** Part of a submission that is running on the same screen, and so no second tap. */
   isStep?: boolean;
-}
+};
 
 /** The answer of a submission that the user has called off: nothing happens, nothing is told. */
 export const cancelled = { success: false } as const;
@@ -85,7 +91,7 @@ async function run<Reply extends Outcome>(
   if (!reply) return undefined;
 
   toastLow(options.toast);
-  if (options.event) AppEvents.emit(options.event, options.payload);
+  announce(options);
   // Whoever has gone back meanwhile loses no further screen.
   const open = topScreens(options.back);
   if (closing.includes(open.at(-1) ?? '')) {
