@@ -182,7 +182,7 @@ interface Options {
 /** What the page that hosts the app holds. */
 interface Host extends Options {
   host: string;
-  /** No screen has opened a moment ago. */
+  /** No screen has opened or closed a moment ago. */
   isCalm: boolean;
 }
 
@@ -191,15 +191,20 @@ type Hosted = typeof globalThis & { __LUMO__: Host };
 /** Runs in the page before the app. */
 function hostPage(settings: Omit<Host, 'isCalm'>) {
   const page = { ...settings, isCalm: true };
+  const closed = new Set<string>();
   Object.defineProperty(page, 'NavigationService', {
     configurable: true,
     set(value: object) {
-      Object.defineProperty(value, 'debounce', {
-        get: () => page.isCalm || !page.tapGuards,
-        set(isCalm: boolean) {
-          page.isCalm = isCalm;
-        },
-      });
+      for (const guard of ['debounce', 'mayTapBack']) {
+        Object.defineProperty(value, guard, {
+          get: () => !closed.has(guard) || !page.tapGuards,
+          set(isOpen: boolean) {
+            if (isOpen) closed.delete(guard);
+            else closed.add(guard);
+            page.isCalm = closed.size === 0;
+          },
+        });
+      }
       Object.defineProperty(page, 'NavigationService', { value });
     },
   });

@@ -10,6 +10,7 @@ import { StatusBar } from 'react-native';
 import { listenToBackKey } from '@/navigation/backKey';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dropSecondTaps } from '@/navigation/secondTap';
+import { backArrow } from '@/widget/page/backArrow';
 import { DefaultNavigationOptions } from '@/widget/page/navigationOptions';
 import { Colors } from '@/widget/theme';
 import { router } from './routes';
@@ -30,6 +31,7 @@ const linking = { enabled: false, prefixes: [] };
 
 const options: StackNavigationOptions = {
   ...DefaultNavigationOptions,
+  headerLeft: backArrow,
   headerBackTitle: '返回',
   headerBackAccessibilityLabel: '返回',
   gestureEnabled: true,

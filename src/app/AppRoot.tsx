@@ -17,6 +17,7 @@ import { MoveCarReplyModal } from '@/widget/dialog/MoveCarReplyModal';
 import { PickerSheet } from '@/widget/dialog/PickerSheet';
 import { ErrorToast } from '@/widget/feedback/ErrorToast';
 import { LoadingOverlay } from '@/widget/feedback/LoadingOverlay';
+import { FeedbackLayer } from '@/widget/feedback/OnTop';
 import { SuccessToast } from '@/widget/feedback/SuccessToast';
 import { useKeyboardHeight } from '@/widget/useKeyboardHeight';
 import { AppNavigator } from './AppNavigator';
@@ -43,15 +44,7 @@ function AboveKeyboard({ edges, children }: { edges: EdgeInsets; children: React
   return <View style={[styles.root, room]}>{children}</View>;
 }
 
-function Toasts() {
-  const keyboard = useKeyboardHeight();
-  return (
-    <View style={[styles.toasts, { bottom: 50 + keyboard }]}>
-      <ErrorToast />
-      <SuccessToast />
-    </View>
-  );
-}
+const ScreenFeedback = () => <FeedbackLayer keyboard={useKeyboardHeight()} />;
 
 /** The screens, clear of the phone's own controls and of a notch at the side, and the layers over them. */
 function Layers() {
@@ -63,8 +56,10 @@ function Layers() {
       <SafeAreaInsetsContext.Provider value={{ top: insets.top, left: 0, right: 0, bottom: 0 }}>
         <AppNavigator />
       </SafeAreaInsetsContext.Provider>
-      <Toasts />
+      <ErrorToast />
+      <SuccessToast />
       <LoadingOverlay text="Loading..." />
+      <ScreenFeedback />
       <PickerSheet />
       <DialogHost />
       <AlertLayer />
@@ -83,10 +78,4 @@ export default function AppRoot() {
 
 const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: '#ececec' },
-  toasts: {
-    position: 'absolute',
-    width: '100%',
-    alignItems: 'center',
-    pointerEvents: 'none',
-  },
 });

@@ -1,4 +1,5 @@
 import type { BaseMessage } from './pushMessages';
+import { waits } from './waits';
 
 /**
  * Every event by the text it is emitted under, with what its listeners are given. An event of one
@@ -160,24 +161,33 @@ export function toastLow(text: string | undefined): void {
   if (text) AppEvents.emit(FeedbackEvents.eventCommonSuccess, text);
 }
 
-export function showLoading(text = '数据请求中...', minimum = 300): void {
+/** Those who show and clear the overlay by hand share one wait. */
+const byHand = {};
+
+function beginWait(owner: object, text = '数据请求中...', minimum = 300): void {
+  waits.begin(owner);
   AppEvents.emit(FeedbackEvents.SHOWLOADING, true, text, minimum);
 }
 
+export function showLoading(text?: string, minimum?: number): void {
+  beginWait(byHand, text, minimum);
+}
+
 export function clearLoading(): void {
+  waits.end(byHand);
   AppEvents.emit(FeedbackEvents.SHOWLOADING, false);
 }
 
-let running = 0;
-
-/** Covers the screen until the action, and every other that runs beside it, has ended in any way. */
+/**
+ * Covers the screen until the action, and every other that runs beside it, has ended in any way,
+ * or until the screen closes.
+ */
 export async function withLoading<T>(action: () => Promise<T>, text?: string): Promise<T> {
-  running++;
-  showLoading(text);
+  const owner = {};
+  beginWait(owner, text);
   try {
     return await action();
   } finally {
-    running--;
-    if (running === 0) clearLoading();
+    if (waits.end(owner)) clearLoading();
   }
 }

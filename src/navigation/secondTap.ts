@@ -9,8 +9,9 @@ export function dropSecondTaps() {
   if (!machine.isBrowser) return { remove() {} };
   let first: EventTarget | null = null;
   const onClick = (event: MouseEvent) => {
+    const hasMoved = !stack.debounce || !stack.mayTapBack;
     if (event.detail < 2) first = event.target;
-    else if (!stack.debounce && event.target !== first) event.stopPropagation();
+    else if (hasMoved && event.target !== first) event.stopPropagation();
   };
   window.addEventListener('click', onClick, true);
   return { remove: () => window.removeEventListener('click', onClick, true) };

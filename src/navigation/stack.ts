@@ -1,6 +1,7 @@
 import type { NavigationAction, NavigationState } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { AppEvents, type EventName, type EventPayloads, toast } from '@/core/events';
+import { AppEvents, clearLoading, type EventName, type EventPayloads, toast } from '@/core/events';
+import { waits } from '@/core/waits';
 import type { RouteName } from './params';
 
 /**
@@ -46,12 +47,15 @@ export const stack = {
   currentRouteName: '',
   /** True while a `goto` may pass. */
   debounce: true,
+  /** False for a moment after a back arrow was tapped. */
+  mayTapBack: true,
 
   /** Told each time another screen comes to the front. Parameters are private: none is logged. */
   initNavigation(navigation: Navigation): void {
     const state = navigation.getRootState();
     console.log('initNavigation:', state?.routes[state.index]?.name, state?.index);
     stack.navigation = navigation;
+    if (waits.keepFor(state?.routes.map(({ key }) => key) ?? [])) clearLoading();
   },
 
   getFieldName(screen: Screen): string | undefined {
@@ -101,6 +105,16 @@ export const stack = {
     stack.pop(1);
   },
 
+  /** For back arrows: the second tap of a double tap meets the arrow of the screen below. */
+  tapBack(leave: () => void): void {
+    if (!stack.mayTapBack) return;
+    stack.mayTapBack = false;
+    setTimeout(() => {
+      stack.mayTapBack = true;
+    }, gotoInterval);
+    leave();
+  },
+
   /** Tells the event first: the screens below have changed by the time one sees them. */
   goBackNum<Name extends EventName>(
     count: number,
@@ -111,3 +125,5 @@ export const stack = {
     stack.pop(count);
   },
 };
+
+waits.screenInFront = () => stack.navigation?.getRootState()?.routes.at(-1)?.key;

@@ -5,6 +5,7 @@ import {
   Pressable,
   type StyleProp,
 } from 'react-native';
+import { ThumbRoom } from './ThumbRoom';
 
 export interface ImageButtonProps {
   source: ImageSourcePropType;
@@ -30,6 +31,7 @@ export function ImageButton(props: ImageButtonProps) {
       onPress={() => onPress?.()}
       onLongPress={onLongPress && (() => onLongPress())}
     >
+      <ThumbRoom />
       <Image source={source} style={style} accessible={false} />
     </Pressable>
   );

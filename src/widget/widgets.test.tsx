@@ -8,6 +8,7 @@ import { toast } from '@/core/events';
 import { ask } from './dialog/ask';
 import { DialogHost } from './dialog/DialogHost';
 import { ErrorToast } from './feedback/ErrorToast';
+import { FeedbackLayer } from './feedback/OnTop';
 import { CheckBox } from './form/CheckBox';
 import { DateChooser } from './form/DateChooser';
 import { FormRow } from './form/FormRow';
@@ -40,7 +41,12 @@ function press(what: string) {
 }
 
 test('a newer message replaces the shown one and stays for its own two seconds', async () => {
-  draw(<ErrorToast />);
+  draw(
+    <>
+      <ErrorToast />
+      <FeedbackLayer />
+    </>,
+  );
   act(() => toast('密码错误'));
   await wait(1500);
   act(() => toast('请输入手机号'));

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   page: { paddingTop: 20, backgroundColor: '#E4E4E4' },
   search: { height: 40, justifyContent: 'center', columnGap: 4 },
   magnifier: { width: 25, height: 25 },
-  hint: { fontSize: 16, color: Colors.muted },
+  hint: { fontSize: 16, color: Colors.disabled },
   ownCode: {
     height: 60,
     flexDirection: 'row',

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 
 import { onBackKey } from '@/core/layers';
+import { DialogFeedback } from '../feedback/OnTop';
 import { ModalWindow } from './ModalWindow';
 
 interface ModalLayerProps {
@@ -12,11 +13,16 @@ interface ModalLayerProps {
 }
 
 /** A transparent layer over the whole screen, for as long as it is mounted. */
-export function ModalLayer(props: ModalLayerProps) {
+export function ModalLayer({ children, ...props }: ModalLayerProps) {
   const close = useEffectEvent(props.onRequestClose);
   useEffect(() => {
     const backKey = onBackKey(() => close());
     return () => backKey.remove();
   }, []);
-  return <ModalWindow transparent {...props} />;
+  return (
+    <ModalWindow transparent {...props}>
+      {children}
+      <DialogFeedback />
+    </ModalWindow>
+  );
 }

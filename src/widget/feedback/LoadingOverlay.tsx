@@ -9,11 +9,13 @@ import {
 } from 'react-native';
 
 import { FeedbackEvents } from '@/core/events';
+import { nextMoment, waits } from '@/core/waits';
 import { Colors } from '../theme';
 import { useAppEvent } from '../useAppEvent';
 import { ZText } from '../ZText';
 import { LoadingSpinner } from './LoadingSpinner';
 import { LoadingState } from './LoadingState';
+import { OnTop } from './OnTop';
 
 interface LoadingOverlayProps {
   /** Shown by requests whose text is empty. */
@@ -40,7 +42,13 @@ export function LoadingOverlay(props: LoadingOverlayProps) {
   const view = useSyncExternalStore(state.subscribe, () => state.view);
   const window = useWindowDimensions();
   useImperativeHandle(props.ref, () => state);
-  useAppEvent(FeedbackEvents.SHOWLOADING, state.onMessage);
+  const [askedAt, setAskedAt] = useState<number>();
+  useAppEvent(FeedbackEvents.SHOWLOADING, (show, text, minWait) => {
+    if (show) setAskedAt(nextMoment());
+    state.onMessage(show, text, minWait);
+  });
+  // A question asked in the middle of a wait, as for the pay password, must stay within reach.
+  const since = useSyncExternalStore(waits.subscribe, waits.newestSince) ?? askedAt;
 
   if (!view) return null;
   const place = {
@@ -48,13 +56,15 @@ export function LoadingOverlay(props: LoadingOverlayProps) {
     left: (window.width + view.offsetX - LOADING_WIDTH) / 2,
   };
   return (
-    <View style={[styles.fill, { pointerEvents: view.pointerEvents ? 'none' : 'auto' }]}>
-      <View style={[styles.fill, styles.cover, props.bottomStyle]} />
-      <View style={[styles.box, place, props.loadingStyle]} role="status">
-        <LoadingSpinner />
-        <ZText style={[styles.text, props.textStyle]}>{view.text}</ZText>
+    <OnTop place="loading" since={since}>
+      <View style={[styles.fill, { pointerEvents: view.pointerEvents ? 'none' : 'auto' }]}>
+        <View style={[styles.fill, styles.cover, props.bottomStyle]} />
+        <View style={[styles.box, place, props.loadingStyle]} role="status">
+          <LoadingSpinner />
+          <ZText style={[styles.text, props.textStyle]}>{view.text}</ZText>
+        </View>
       </View>
-    </View>
+    </OnTop>
   );
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../theme';
 import { useAppEvent } from '../useAppEvent';
 import { ZText } from '../ZText';
+import { OnTop } from './OnTop';
 
 interface ToastProps {
   /** The event that brings the message. */
@@ -28,9 +29,11 @@ export function Toast({ event, lift }: ToastProps) {
 
   if (!toast.message) return null;
   return (
-    <View style={[styles.pill, { marginBottom: lift }]} role="alert">
-      <ZText style={styles.message}>{toast.message}</ZText>
-    </View>
+    <OnTop place={event === 'EventCommonError' ? 'error' : 'success'}>
+      <View style={[styles.pill, { marginBottom: lift }]} role="alert">
+        <ZText style={styles.message}>{toast.message}</ZText>
+      </View>
+    </OnTop>
   );
 }
 

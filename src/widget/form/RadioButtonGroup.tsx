@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 
 import { ImageRoots } from '@/core/config';
+import { ThumbRoom } from '../ThumbRoom';
 import { ZText } from '../ZText';
 
 export interface RadioButtonGroupHandle {
@@ -69,10 +70,10 @@ export function RadioButtonGroup({
             key={text}
             role="radio"
             aria-checked={isChosen}
-            hitSlop={8}
             style={tagViewStyle}
             onPress={() => choose(index)}
           >
+            <ThumbRoom />
             <Image
               source={{ uri: isChosen ? radioChoiceImage : radioUnChoiceImage }}
               accessible={false}

@@ -21,7 +21,7 @@ export function BackButton({
       label="返回"
       source={{ uri: ImageRoots.MINE_ICON + picture }}
       style={styles.picture}
-      onPress={onPress}
+      onPress={() => NavigationService.tapBack(onPress)}
     />
   );
 }

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ReactNode, use, useLayoutEffect } from 'react';
 import { TabContext } from '../tabs/TabContext';
+import { backArrow } from './backArrow';
 
 interface Header extends Omit<StackNavigationOptions, 'title' | 'headerLeft' | 'headerRight'> {
   title?: string;
@@ -19,7 +20,7 @@ export function useHeader({ title = '', left, right, ...options }: Header) {
     navigation.setOptions({
       ...options,
       title,
-      headerLeft: left === undefined ? undefined : () => left,
+      headerLeft: left === undefined ? backArrow : () => left,
       headerRight: right === undefined ? undefined : () => right,
     });
   });

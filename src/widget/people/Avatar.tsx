@@ -1,8 +1,8 @@
-import { useState } from 'react';
-import { Image, type ImageStyle, type StyleProp } from 'react-native';
+import type { ImageStyle, StyleProp } from 'react-native';
 
 import { ImageRoots, LQUrl } from '@/core/config';
 import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
+import { Picture } from '../picture/Picture';
 
 interface AvatarProps {
   /** The id of a head picture, or the address of one of the app's own pictures. */
@@ -28,14 +28,12 @@ export function Avatar({
   fallback = `${ImageRoots.CHAT_ICON}defaultChatHeaderImage.png`,
   style,
 }: AvatarProps) {
-  const [missing, setMissing] = useState<string>();
-  const uri = address && address !== missing ? address : fallback;
   return (
-    <Image
-      source={{ uri }}
-      onError={() => setMissing(address)}
-      accessible={false}
-      style={[{ width: size, height: size, borderRadius: size / 10 }, style]}
+    <Picture
+      uri={address}
+      size={size}
+      fallback={{ uri: fallback }}
+      style={[{ borderRadius: size / 10, backgroundColor: 'transparent' }, style]}
     />
   );
 }

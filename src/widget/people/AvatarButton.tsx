@@ -6,6 +6,7 @@ import {
   StyleSheet,
   TouchableOpacity,
 } from 'react-native';
+import { ThumbRoom } from '../ThumbRoom';
 
 interface AvatarButtonProps {
   source: ImageSourcePropType;
@@ -17,6 +18,7 @@ interface AvatarButtonProps {
 export function AvatarButton({ source, label = '头像', style, onPress }: AvatarButtonProps) {
   return (
     <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
+      <ThumbRoom />
       <Image source={source} style={[styles.picture, style]} />
     </TouchableOpacity>
   );

@@ -160,12 +160,18 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'flex-end',
-    columnGap: 8,
-    paddingHorizontal: 10,
+    paddingHorizontal: 3,
     paddingVertical: 8,
   },
-  field: { flex: 1 },
-  picture: { width: 30, height: 30, marginVertical: 2 },
-  send: { minWidth: 52, height: 34, paddingHorizontal: 0, borderRadius: 5, fontSize: 15 },
+  field: { flex: 1, marginHorizontal: 2 },
+  picture: { width: 30, height: 30, marginVertical: 2, marginHorizontal: 7 },
+  send: {
+    minWidth: 52,
+    marginRight: 7,
+    height: 34,
+    paddingHorizontal: 0,
+    borderRadius: 5,
+    fontSize: 15,
+  },
   area: { overflow: 'hidden' },
 });

@@ -68,7 +68,7 @@ function ItemBar({ data, copyPress, deletePress }: ItemActions & { data: Message
 
 const styles = StyleSheet.create({
   notice: { paddingHorizontal: 16, paddingVertical: 8 },
-  noticeText: { textAlign: 'center', fontSize: 13, color: 'rgba(51, 51, 51, 0.32)' },
+  noticeText: { textAlign: 'center', fontSize: 13, color: Colors.muted },
   bar: { marginHorizontal: '5%', marginTop: 4 },
   entries: { flexDirection: 'row', borderRadius: 3, backgroundColor: '#000' },
   entry: { width: 50, lineHeight: 24, textAlign: 'center', fontSize: 12, color: Colors.surface },

@@ -7,6 +7,7 @@ import { type ChatObject, MessageType, type MessageViewEntity } from '@/service/
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { Avatar } from '@/widget/people/Avatar';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { ChatShowMessageCustom } from './ChatShowMessageCustom';
 import { ChatShowMessageImage } from './ChatShowMessageImage';
@@ -104,5 +105,5 @@ const styles = StyleSheet.create({
   own: { flexDirection: 'row-reverse' },
   face: { borderRadius: 18 },
   status: { width: 50, alignItems: 'flex-end', justifyContent: 'flex-end' },
-  resend: { padding: 4, fontSize: 13, color: 'rgba(236, 84, 116, 0.84)' },
+  resend: { padding: 4, fontSize: 13, color: Colors.danger },
 });

@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
   picture: { width: 80, height: 80 },
   texts: { flex: 1, rowGap: 4, paddingLeft: 15, paddingRight: 8 },
   title: { fontSize: 15, lineHeight: 20 },
-  text: { fontSize: 13, color: 'rgba(51, 51, 51, 0.56)' },
+  text: { fontSize: 13, color: Colors.muted },
   label: { position: 'absolute', right: 10, bottom: 10, fontSize: 12 },
 });

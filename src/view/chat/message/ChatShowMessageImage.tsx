@@ -6,6 +6,7 @@ import { fileUri } from '@/platform/fileUri';
 import type { ElemImage } from '@/service/im/imRecords';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { TIMNative } from '@/service/im/TIMNative';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { besideTail, type CellProps, squareSize } from './cell';
 
@@ -70,5 +71,5 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.8 },
   picture: { width: '100%', height: '100%', resizeMode: 'cover' },
-  loading: { fontSize: 13, color: 'rgba(51, 51, 51, 0.56)' },
+  loading: { fontSize: 13, color: Colors.muted },
 });

@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   },
   own: { flexDirection: 'row-reverse', paddingLeft: 8, paddingRight: 14 },
   wave: { width: 25, height: 20 },
-  seconds: { fontSize: 13, color: 'rgba(51, 51, 51, 0.32)' },
+  seconds: { fontSize: 13, color: Colors.muted },
   ownSeconds: { color: Colors.surface },
   unplayed: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.red },
 });
