@@ -12,6 +12,7 @@ import { groupPicture } from './members';
 
 const { JoinGroupType, PendencyType } = TIMDefines;
 const { DisabledPendency, ValidPendency, SuccessPendency } = PendencyType;
+const { SUCCESS, IS_MEMBER } = TIMDefines.AddGroupMemberResult;
 
 const states: Record<number, Record<number, string>> = {
   [JoinGroupType.Active]: {
@@ -22,22 +23,35 @@ const states: Record<number, Record<number, string>> = {
   [JoinGroupType.Passive]: { [DisabledPendency]: '过期', [SuccessPendency]: ' 已同意' },
 };
 
-function StateMark({ group_id, type, status }: GetUserPendencyData) {
-  if (type === JoinGroupType.Passive && status === ValidPendency) {
-    return <RowMark isFilled text="同意" onPress={() => submitOnce(() => applyToJoin(group_id))} />;
+const isOpenInvitation = ({ type, status }: GetUserPendencyData) =>
+  type === JoinGroupType.Passive && status === ValidPendency;
+
+function StateMark({ row, onAgree }: { row: GetUserPendencyData; onAgree: () => void }) {
+  if (isOpenInvitation(row)) {
+    return <RowMark isFilled text="同意" onPress={onAgree} />;
   }
-  const text = states[type]?.[status];
+  const text = states[row.type]?.[row.status];
   return text ? <RowMark isFilled text={text} /> : null;
 }
 
 /** The groups that the user wants to join, and those that want the user. */
 export default function UserJoinGroupPendencyList() {
   useHeader({ title: '群组邀请通知' });
-  const { list } = usePagedList({
+  const { list, setRows } = usePagedList({
     load: (sort_time: number) => new ServiceGroupMember().callGetUserPendencyList({ sort_time }),
     cursor: (last) => last?.sort_time ?? 0,
     events: [TIMDefines.RNEventEmitterDefine.eventZFriendshipProxyListener],
   });
+
+  const agree = async ({ group_id }: GetUserPendencyData) => {
+    const reply = await submitOnce(() => applyToJoin(group_id));
+    if (reply?.status !== SUCCESS && reply?.status !== IS_MEMBER) return;
+    const isAnswered = (row: GetUserPendencyData) =>
+      row.group_id === group_id && isOpenInvitation(row);
+    setRows((rows) =>
+      rows.map((row) => (isAnswered(row) ? { ...row, status: SuccessPendency } : row)),
+    );
+  };
 
   return (
     <PageContainer>
@@ -49,7 +63,7 @@ export default function UserJoinGroupPendencyList() {
             id={item.group_id}
             name={item.group_name}
             picture={item.group_face_url || groupPicture}
-            right={<StateMark {...item} />}
+            right={<StateMark row={item} onAgree={() => agree(item)} />}
           />
         )}
       />
