@@ -1,50 +1,14 @@
-import type { Request } from '@playwright/test';
-import { type Account, expect, navigationOf, sandbox, signIn, test } from './support';
+import { join } from 'node:path';
+import type { Page, Request } from '@playwright/test';
+import type { NavigationService } from '@/navigation/NavigationService';
+import { expect, navigationOf, type Person, sandbox, signIn, test } from './support';
+import { chosen, features, samplesOf, shards } from './sweep';
 
-const pages = 4;
+/** `SHOTS=folder` leaves a picture of every screen there. */
+const shots = process.env.SHOTS;
 
 /** Every journey has been there, and the login would sign out whoever opens it. */
 const openAnyway = ['LQHome', 'Login'];
-
-/** What screens are given that show little without it. */
-async function makeSamples(me: Account) {
-  const { control } = sandbox;
-  const friend = await control('person');
-  await control('friends', { one: me.id, other: friend.id });
-  const kind = { type: 'Public', name: '咖啡地图', owner_account: me.id };
-  const group = await control('group', {
-    kind: kind.type,
-    name: kind.name,
-    owner: me.id,
-    members: [friend.id],
-  });
-  const groupInfo = { ...kind, group_id: group.id, introduction: '', notification: '' };
-  const ids = { groupId: group.id, imGroupId: group.imId };
-  const location = { latitude: 31.2304, longitude: 121.4737, desc: '人民广场' };
-
-  const samples: Record<string, object> = {
-    ChatInforSetting: { ...ids, type: 1 },
-    ChatLocationDetails: { data: { location } },
-    ChatShowLargePic: { url: '/mobile/chat/icon/header.png' },
-    DetailedInformations: { userId: friend.id },
-    FriendVerification: { userId: friend.id },
-    GroupBlackList: groupInfo,
-    GroupManagement: { groupInfo, im_group_id: group.imId },
-    GroupMembersList: groupInfo,
-    GroupOfAnnouncement: { groupDetailInfo: groupInfo },
-    GroupQRCode: { groupDetailInfo: groupInfo },
-    GroupRequest: groupInfo,
-    GroupSetupAdministrator: groupInfo,
-    HallOfFame: { groupInfo },
-    InformationSetting: { paramInformations: { userId: friend.id } },
-    ModifyGroupName: { groupDetailInfo: groupInfo },
-    ModifyGroupNicknames: { groupDetailInfo: groupInfo, groupNickname: '' },
-    SearchResultList: { searchText: '咖啡' },
-    SelectContact: ids,
-    SelectGroupOwner: ids,
-  };
-  return samples;
-}
 
 /** Runs in the page: whether there is more to see than a header and a message that passes. */
 function hasContent(): boolean {
@@ -60,37 +24,78 @@ function hasContent(): boolean {
   });
 }
 
-for (let part = 0; part < pages; part++) {
-  test(`every screen opens, with parameters and without (${part + 1} of ${pages})`, async ({
+/** Functions do not travel into the page: this text stands for one on the way. */
+const callback = '[callback]';
+const packed = (params: unknown) =>
+  JSON.stringify(params, (_, value) => (typeof value === 'function' ? callback : value));
+
+/** Runs in the page. With its code loaded ahead, a screen is drawn by the next frame. */
+async function push(
+  stack: typeof NavigationService,
+  [name, params, mark]: [string, string | undefined, string],
+) {
+  await stack.router[name]?.prepare?.();
+  stack.push(name, params && JSON.parse(params, (_, value) => (value === mark ? () => {} : value)));
+}
+
+/** Runs in the page. */
+const twoFrames = () =>
+  new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)));
+
+/** Its answer waits until the page has drawn what it asked for and asks for nothing more. */
+function watchRequests(page: Page): () => Promise<void> {
+  const running = new Set<Request>();
+  let asked = 0;
+  page.on('request', (request) => {
+    running.add(request);
+    asked++;
+  });
+  page.on('requestfinished', (request) => running.delete(request));
+  page.on('requestfailed', (request) => running.delete(request));
+  const isQuiet = async () => {
+    const [before, wasIdle] = [asked, running.size === 0];
+    await page.evaluate(twoFrames);
+    return wasIdle && asked === before;
+  };
+  return () => expect.poll(isQuiet, { intervals: [0] }).toBe(true);
+}
+
+async function takePicture(page: Page, path: string): Promise<void> {
+  // The loading overlay stays for a moment after its call; a wheel that never ends is worth seeing.
+  const wheel = page.getByRole('progressbar').filter({ visible: true }).first();
+  await wheel.waitFor({ state: 'hidden', timeout: 2000 }).catch(() => {});
+  await page.screenshot({ path });
+}
+
+for (const { title, feature, routes } of shards) {
+  test(`every screen opens, with parameters and without: ${title}`, async ({
     page,
     watch,
     allowErrors,
   }) => {
-    test.setTimeout(180_000);
     // Who asks for nothing is given nothing.
     allowErrors(/服务器应答false/);
-    const me = await sandbox.control('person');
-    const samples = await makeSamples(me);
-    await signIn(page, me);
+    const quiet = watchRequests(page);
+    await page.goto('/');
     const service = await navigationOf(page);
-    const names = await service.evaluate(({ router }) => Object.keys(router));
+    const written = await service.evaluate(({ router }) => Object.keys(router));
+    const swept = features.flatMap((each) => each.routes);
+    expect(swept, 'routes that the sweep knows').toEqual(expect.arrayContaining(written));
+    const faults = routes
+      .filter((name) => chosen.includes(name) && !written.includes(name))
+      .map((name) => `${name} has no screen`);
 
-    const running = new Set<Request>();
-    page.on('request', (request) => running.add(request));
-    page.on('requestfinished', (request) => running.delete(request));
-    page.on('requestfailed', (request) => running.delete(request));
-
-    const faults: string[] = [];
-    const open = async (name: string, params?: object) => {
+    const open = async (name: string, params: unknown, mayBeBlank = false) => {
       watch.place = `${name}: `;
-      await service.evaluate((stack, screen) => stack.push(...screen), [name, params] as const);
-      const mayBeBlank = !params && samples[name] !== undefined;
-      const timeout = mayBeBlank ? 3000 : 20_000;
-      await page.waitForFunction(hasContent, null, { timeout }).catch(() => {
-        if (!mayBeBlank) faults.push(`${name} is blank`);
-      });
-      await expect.poll(() => running.size, { intervals: [20] }).toBe(0);
+      await service.evaluate(push, [name, packed(params), callback] as [string, string, string]);
+      await quiet();
+      if (!mayBeBlank) {
+        await page
+          .waitForFunction(hasContent, null, { timeout: 20_000 })
+          .catch(() => faults.push(`${name} is blank`));
+      }
       if (await page.getByText('页面打开失败').isVisible()) faults.push(`${name} throws`);
+      if (shots && !mayBeBlank) await takePicture(page, join(shots, `${name}.png`));
       const shown = await service.evaluate(({ navigation, pop }) => {
         const { routes, index } = navigation?.getRootState() ?? { routes: [], index: 0 };
         pop(index);
@@ -99,10 +104,16 @@ for (let part = 0; part < pages; part++) {
       if (shown !== name) faults.push(`${name} leads to ${shown}`);
     };
 
-    for (const [at, name] of names.entries()) {
-      if (at % pages !== part || openAnyway.includes(name)) continue;
-      await open(name);
-      if (samples[name]) await open(name, samples[name]);
+    const names = routes.filter((name) => written.includes(name) && !openAnyway.includes(name));
+    if (names.length > 0) {
+      const me = await sandbox.control<Person>('person');
+      const samples = await samplesOf(feature, me);
+      await signIn(page, me);
+      for (const name of names) {
+        // The sample goes first: what the bare screen complains of would stand on its picture.
+        await open(name, samples[name]);
+        if (samples[name] !== undefined) await open(name, undefined, true);
+      }
     }
     expect(faults).toEqual([]);
   });
