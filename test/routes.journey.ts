@@ -64,6 +64,8 @@ async function takePicture(page: Page, path: string): Promise<void> {
   // The loading overlay stays for a moment after its call; a wheel that never ends is worth seeing.
   const wheel = page.getByRole('progressbar').filter({ visible: true }).first();
   await wheel.waitFor({ state: 'hidden', timeout: 2000 }).catch(() => {});
+  // A dialog may still be on its way in, and nothing tells when it has arrived.
+  await page.waitForTimeout(400);
   await page.screenshot({ path });
 }
 
@@ -87,6 +89,9 @@ for (const { title, feature, routes } of shards) {
 
     const open = async (name: string, params: unknown, mayBeBlank = false) => {
       watch.place = `${name}: `;
+      const isPictured = shots && !mayBeBlank;
+      // What an earlier screen has said stays off the picture.
+      if (isPictured) await expect(page.getByRole('alert')).toHaveCount(0);
       await service.evaluate(push, [name, packed(params), callback] as [string, string, string]);
       await quiet();
       if (!mayBeBlank) {
@@ -95,7 +100,7 @@ for (const { title, feature, routes } of shards) {
           .catch(() => faults.push(`${name} is blank`));
       }
       if (await page.getByText('页面打开失败').isVisible()) faults.push(`${name} throws`);
-      if (shots && !mayBeBlank) await takePicture(page, join(shots, `${name}.png`));
+      if (isPictured) await takePicture(page, join(shots, `${name}.png`));
       const shown = await service.evaluate(({ navigation, pop }) => {
         const { routes, index } = navigation?.getRootState() ?? { routes: [], index: 0 };
         pop(index);
@@ -110,7 +115,6 @@ for (const { title, feature, routes } of shards) {
       const samples = await samplesOf(feature, me);
       await signIn(page, me);
       for (const name of names) {
-        // The sample goes first: what the bare screen complains of would stand on its picture.
         await open(name, samples[name]);
         if (samples[name] !== undefined) await open(name, undefined, true);
       }
