@@ -4,7 +4,7 @@ import { type Browser, chromium } from 'playwright-core';
 import { appFolder, build, buildApp } from '../scripts/build';
 import { findChromium } from '../scripts/chromium';
 import { runSandbox } from '../scripts/sandbox';
-import { median } from '../scripts/statistics';
+import { budget, median } from '../scripts/statistics';
 
 const emptyPage = `
 import { NavigationContainer } from '@react-navigation/native';
@@ -96,9 +96,12 @@ export default async function measure(): Promise<string[]> {
   app.stop();
   empty.stop();
   await rm(folder, { recursive: true });
-  const ratio = (what: 'time' | 'size') => median(ratios.map((each) => each[what])).toFixed(2);
+  const told = (what: 'time' | 'size') => {
+    const ratio = median(ratios.map((each) => each[what]));
+    return `${ratio.toFixed(2)} × an empty page with the same navigators ${budget(ratio, 1.5)}`;
+  };
   return [
-    `script loaded before the first screen: ${ratio('size')} × an empty page with the same navigators`,
-    `time to the first screen: ${ratio('time')} × an empty page with the same navigators`,
+    `script loaded before the first screen: ${told('size')}`,
+    `time to the first screen: ${told('time')}`,
   ];
 }

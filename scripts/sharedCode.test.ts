@@ -1,27 +1,103 @@
 import { createContext, runInContext } from 'node:vm';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { loadSharedCodeLate } from './sharedCode';
 
-const script = (name: string, requires: string[] = []) => ({
-  type: 'js',
-  filename: `js/${name}-0a1b.js`,
-  source: '',
-  metadata: { requires, isAsync: false },
-});
+/** Each module with what it imports; `~` marks what is imported late. */
+const imports: Record<string, string[]> = {
+  index: ['~chat/Chat', '~chat/Emoji', '~chat/Card', '~pay/Pay', '~shop/Shop', '~mine/Mine'],
+  'chat/Chat': ['Row', 'chat/Bubble', 'chat/Card'],
+  'chat/Emoji': ['chat/Bubble'],
+  'chat/Card': ['Row'],
+  'chat/Bubble': [],
+  'pay/Pay': ['Row', 'Price'],
+  'shop/Shop': ['Row', 'Price'],
+  'mine/Mine': ['Row'],
+  Row: [],
+  Price: [],
+};
+const names = Object.keys(imports);
+const pathOf = (name: string) => `/app/src/view/${name.replace('~', '')}`;
+const createModuleId = (path: string) => names.map(pathOf).indexOf(path);
+const idOf = (name: string) => createModuleId(pathOf(name));
 
-test('a page fetches what screens share before the first of them, and not at its start', async () => {
-  const [runtime, shared] = [script('__expo-metro-runtime'), script('__common')];
-  const start = script('index', [runtime.filename, shared.filename]);
-  const artifacts = [runtime, shared, start];
+const graph = {
+  transformOptions: { platform: 'web', dev: false },
+  dependencies: new Map(
+    Object.entries(imports).map(([name, needs]) => [
+      pathOf(name),
+      {
+        dependencies: needs.map((need) => ({
+          absolutePath: pathOf(need),
+          data: { data: { asyncType: need.startsWith('~') ? 'async' : null } },
+        })),
+      },
+    ]),
+  ),
+};
+
+const script = (name: string, modules: string[], isAsync = false, requires: string[] = []) => ({
+  type: 'js',
+  filename: `js/${name}-${String(idOf(modules[0] ?? '') + 1).padStart(32, '0')}.js`,
+  source: modules.map((each) => `__d(function(){},${idOf(each)},{"paths":{}});`).join('\n'),
+  metadata: { requires, isAsync, modulePaths: modules.map(pathOf) },
+});
+type Script = ReturnType<typeof script>;
+
+async function build(artifacts: Script[]): Promise<Script[]> {
   const config = { serializer: { customSerializer: async () => ({ artifacts }) } };
-  await loadSharedCodeLate(config).serializer.customSerializer();
+  const { customSerializer } = loadSharedCodeLate(config).serializer;
+  return (await customSerializer('', [], graph, { projectRoot: '/app', createModuleId })).artifacts;
+}
+
+/** Starts a page, imports a module late, and answers the modules in the order of their arrival. */
+async function open(name: string): Promise<string[]> {
+  const runtime = script('__expo-metro-runtime', []);
+  const shared = script('__common', ['Row', 'Price', 'chat/Bubble', 'chat/Card']);
+  const start = script('index', ['index'], false, [runtime.filename, shared.filename]);
+  const chunks = ['chat/Chat', 'chat/Emoji', 'pay/Pay', 'shop/Shop', 'mine/Mine'];
+  const files = await build([
+    runtime,
+    shared,
+    start,
+    ...chunks.map((it) => script(it, [it], true)),
+  ]);
   expect(start.metadata.requires).toEqual([runtime.filename]);
 
-  let arrive = () => {};
-  const load = vi.fn(() => new Promise<void>((done) => (arrive = done)));
-  const page = createContext({ load, addEventListener: () => {} });
-  runInContext(`${runtime.source} __loadBundleAsync = load; __loadBundleAsync('/Chat.js')`, page);
-  expect(load.mock.calls).toEqual([[`/${shared.filename}`]]);
-  arrive();
-  await vi.waitFor(() => expect(load).toHaveBeenLastCalledWith('/Chat.js'));
+  const arrived: string[] = [];
+  let addresses: Record<number, string> = {};
+  const page = createContext({
+    addEventListener() {},
+    __d(_: unknown, id: number, { paths }: { paths: typeof addresses }) {
+      arrived.push(names[id] ?? '');
+      addresses = paths;
+    },
+    async load(address: string) {
+      // The common file is the slowest.
+      await new Promise((done) => setTimeout(done, address.includes('__common') ? 10 : 0));
+      const file = files.find(({ filename }) => `/${filename}` === address);
+      runInContext(file?.source ?? 'throw new Error("not found")', page);
+    },
+  });
+  runInContext(`${runtime.source} __loadBundleAsync = load; ${start.source}`, page);
+  const address = addresses[idOf(name)] ?? `/${script(name, [name]).filename}`;
+  await runInContext(`__loadBundleAsync('${address}')`, page);
+  return arrived;
+}
+
+test.each([
+  ['mine/Mine', ['Row', 'mine/Mine']],
+  ['pay/Pay', ['Row', 'Price', 'pay/Pay']],
+  ['shop/Shop', ['Row', 'Price', 'shop/Shop']],
+  ['chat/Chat', ['Row', 'chat/Bubble', 'chat/Card', 'chat/Chat']],
+  // Imported both late and outright, it has no file of its own.
+  ['chat/Card', ['Row', 'chat/Bubble', 'chat/Card']],
+])('%s comes after the common code and that of its own feature alone', async (name, modules) => {
+  expect(await open(name)).toEqual(['index', ...modules]);
+});
+
+test('a build that looks otherwise than expected fails', async () => {
+  const runtime = script('__expo-metro-runtime', []);
+  await expect(build([runtime])).rejects.toThrow('no file __common');
+  const shared = { ...script('__common', ['Row', 'Price']), source: 'define(1); define(2);' };
+  await expect(build([runtime, shared])).rejects.toThrow('cannot be told apart');
 });

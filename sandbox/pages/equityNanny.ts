@@ -16,8 +16,8 @@ const style = `
 
 const toBase64 = (bytes: Uint8Array) => Buffer.from(bytes).toString('base64');
 
-/** Without the app around it, a coupon tells the page that holds this one. */
-const tell = "parent.postMessage(this.value, '*')";
+/** What a coupon does for those who were sent the link. In the app its script takes over. */
+const tell = "this.lastChild.textContent = '请在 Lumo 中领取'";
 
 addPages({
   /** An article as the app shows it, and as those see it who are sent the link. */

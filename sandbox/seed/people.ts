@@ -1,4 +1,5 @@
 import { TIMDefines } from '@/service/im/TIMDefines';
+import { addSection } from '../frontPage';
 import { addPortrait } from '../pictures/people';
 import { type Person, people } from '../world/people';
 
@@ -113,4 +114,9 @@ export default async function seedPeople(): Promise<void> {
     cast[nickname as Name] = person;
     console.log(`账号 ${phone} 密码 ${password} 昵称 ${nickname} 支付密码 ${payPassword}`);
   }
+  const accounts = Object.entries(cast).map(
+    ([name, { phone }]) => `<tr><td>${name}<td>${phone}<td>${password}<td>${payPassword}`,
+  );
+  const table = `<table><tr><th>昵称<th>账号<th>密码<th>支付密码${accounts.join('')}</table>`;
+  addSection('可以登录的账号', () => table);
 }

@@ -11,6 +11,7 @@ import { listenToBackKey } from '@/navigation/backKey';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dropSecondTaps } from '@/navigation/secondTap';
 import { backArrow } from '@/widget/page/backArrow';
+import { DrawnArrow } from '@/widget/page/DrawnArrow';
 import { DefaultNavigationOptions } from '@/widget/page/navigationOptions';
 import { Colors } from '@/widget/theme';
 import { router } from './routes';
@@ -34,6 +35,7 @@ const options: StackNavigationOptions = {
   headerLeft: backArrow,
   headerBackTitle: '返回',
   headerBackAccessibilityLabel: '返回',
+  headerBackImage: DrawnArrow,
   gestureEnabled: true,
   // As high as the window and no higher: in a browser a long list would else not scroll.
   cardStyle: { flex: 1 },

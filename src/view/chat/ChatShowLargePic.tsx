@@ -10,13 +10,15 @@ import type { ZElemImageViewObject } from '@/service/im/imRecords';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { TIMNative } from '@/service/im/TIMNative';
 import { ActionSheet } from '@/widget/dialog/ActionSheet';
+import { late } from '@/widget/late';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
-import { ZoomView } from '@/widget/picture/ZoomView';
 import { Colors } from '@/widget/theme';
 import { useNewest } from '@/widget/useNewest';
 import { ZText } from '@/widget/ZText';
 import { SlowSpinner } from './message/SlowSpinner';
+
+const ZoomView = late(() => import('@/widget/picture/ZoomView'));
 
 const { Original, Large } = TIMDefines.TIMImageType;
 

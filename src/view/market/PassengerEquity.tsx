@@ -10,7 +10,6 @@ import { ImageUrl } from '@/service/ImageUrl';
 import { ServiceAppPromotion } from '@/service/ServiceAppPromotion';
 import { CouponReleaseCode, ServiceCardBagManager } from '@/service/ServiceCardBagManager';
 import { ListSystemArticle, ServiceUserArticle } from '@/service/ServiceUserArticle';
-import { submitOnce } from '@/widget/form/submitOnce';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
@@ -24,8 +23,7 @@ const takeCoupons = `${WebViewPostShim.postFunction}
 for (const button of document.querySelectorAll('.coupon')) {
   button.removeAttribute('onclick');
   button.addEventListener('click', () => sendData(button.value));
-}
-true;`;
+}`;
 
 const outcomes: Record<number, string> = {
   [CouponReleaseCode.AlreadyReceived]: '您已经领取过这个优惠券',
@@ -50,16 +48,11 @@ export default function PassengerEquity({ route }: ScreenProps<PassengerEquityPa
     });
   }, [article_id]);
 
-  const getReceive = (store_id: string) =>
-    submitOnce(
-      () =>
-        new ServiceCardBagManager().callEquityCouponRelease({
-          store_id,
-          activity_id: activityId,
-          allow_number: 1,
-        }),
-      { onSuccess: ({ code }) => toast(outcomes[code] ?? '领取成功') },
-    );
+  const getReceive = async (store_id: string) => {
+    const request = { store_id, activity_id: activityId, allow_number: 1 };
+    const { success, code } = await new ServiceCardBagManager().callEquityCouponRelease(request);
+    if (success) toast(outcomes[code] ?? '领取成功');
+  };
 
   const share = async () => {
     const { data } = await withLoading(() =>

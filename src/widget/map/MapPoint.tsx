@@ -5,7 +5,9 @@ import { Endpoints } from '@/core/config';
 import type { LocationPoint } from '@/navigation/params';
 import { locationEngine } from '@/platform/location';
 import { StateService } from '@/platform/StateService';
-import LeafletMap from './LeafletMap';
+import { late } from '../late';
+
+const LeafletMap = late(() => import('./LeafletMap'));
 
 export interface MapPointHandle {
   /** Brings a place to the middle of the map. */

@@ -15,7 +15,7 @@ const closer = 2.5;
 const useNativeDriver = Platform.OS !== 'web';
 
 /** A picture in it can be looked at closely: with two fingers, a double tap or the wheel. */
-export function ZoomView({ picture, onLongPress, children }: ZoomViewProps) {
+export default function ZoomView({ picture, onLongPress, children }: ZoomViewProps) {
   const frame = useRef({ width: 0, height: 0 });
   const sight = useRef<Sight>({ scale: 1, x: 0, y: 0 });
   const [scale] = useState(() => new Animated.Value(1));

@@ -1,0 +1,53 @@
+import type { Page } from '@playwright/test';
+import { button, expect, makePeople, row, sandbox, signIn, test } from './support';
+
+/** Somebody at the list of articles, with one that hands out a coupon. */
+async function findArticle(page: Page) {
+  const [me] = await makePeople('我');
+  await sandbox.control('article', {
+    reader: me.id,
+    title: '周末半价',
+    coupons: [{ shop: '慢火咖啡', name: '半价券' }],
+  });
+  await signIn(page, me);
+  await row(page, '权益保姆').tap();
+  return page.frameLocator('iframe[title="周末半价"]');
+}
+
+test('the app’s script takes an article’s coupons over; the page reaches nothing else', async ({
+  page,
+}) => {
+  const article = await findArticle(page);
+  const releases: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/EquityCouponRelease')) releases.push(request.url());
+  });
+  await button(page, '周末半价').tap();
+  const coupon = article.getByRole('button', { name: '半价券' });
+  await expect(coupon).not.toHaveAttribute('onclick');
+  await expect(coupon.evaluate(() => localStorage.length)).rejects.toThrow('sandboxed');
+  await expect(coupon.evaluate(() => parent.localStorage.length)).rejects.toThrow('Blocked');
+
+  // What does not come by the page's own line is not heard.
+  await coupon.evaluate((it: HTMLButtonElement) => {
+    const { port1, port2 } = new MessageChannel();
+    parent.postMessage(it.value, '*', [port2]);
+    port1.postMessage(it.value);
+  });
+  await coupon.tap();
+  await expect(page.getByText('领取成功')).toBeVisible();
+  expect(releases).toHaveLength(1);
+});
+
+test('an article that does not come says so, and can be asked for again', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(/equityNanny/);
+  const article = await findArticle(page);
+  await page.route(/\/equityNanny\?/, (route) => route.fulfill({ status: 502 }), { times: 1 });
+  await button(page, '周末半价').tap();
+  await expect(page.getByText('页面加载失败')).toBeVisible();
+  await button(page, '点击重新加载').tap();
+  await expect(article.getByRole('heading', { name: '周末半价' })).toBeVisible();
+});
