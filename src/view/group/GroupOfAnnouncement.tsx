@@ -47,7 +47,7 @@ export default function GroupOfAnnouncement({ route }: ScreenProps<GroupTextPara
       isMultiline
       isEditable={!isReadOnly}
       autoFocus={!isReadOnly}
-      left={isReadOnly ? undefined : <BackButton picture="personalBack.png" onPress={leave} />}
+      left={isReadOnly ? undefined : <BackButton isWhite onPress={leave} />}
       onChangeText={onChangeAnnouncement}
       onSubmit={_saveGroupAnnouncement}
     />

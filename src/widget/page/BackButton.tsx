@@ -1,32 +1,38 @@
-import { StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
-import { ImageRoots } from '@/core/config';
 import { NavigationService } from '@/navigation/NavigationService';
-import { ImageButton } from '../ImageButton';
+import { thumbSize } from '../ThumbRoom';
+import { Colors } from '../theme';
+import { DrawnArrow } from './DrawnArrow';
 
 interface BackButtonProps {
-  /** A file name of the profile pictures. */
-  picture?: string;
+  /** For a coloured header. */
+  isWhite?: boolean;
   /** Asked first where something could be lost. */
   onPress?: () => void;
 }
 
-/** Closes the screen. For white headers, where the navigator's own arrow could not be seen. */
-export function BackButton({
-  picture = 'backNew.png',
-  onPress = NavigationService.goBack,
-}: BackButtonProps) {
+/** Closes the screen, in place of the navigator's own arrow. */
+export function BackButton({ isWhite, onPress = NavigationService.goBack }: BackButtonProps) {
   return (
-    <ImageButton
-      label="返回"
-      source={{ uri: ImageRoots.MINE_ICON + picture }}
-      style={styles.picture}
+    <Pressable
+      role="button"
+      accessibilityLabel="返回"
+      style={styles.button}
       onPress={() => NavigationService.tapBack(onPress)}
-    />
+    >
+      <DrawnArrow tintColor={isWhite ? Colors.surface : Colors.text} />
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   // Where the navigator's own arrow stands, with room for a thumb.
-  picture: { width: 16, height: 20, marginVertical: 12, marginLeft: 18, marginRight: 10 },
+  button: {
+    width: thumbSize,
+    height: thumbSize,
+    marginLeft: 11,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });
