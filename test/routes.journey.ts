@@ -114,6 +114,8 @@ for (const { title, feature, routes } of shards) {
       const me = await sandbox.control<Person>('person');
       const samples = await samplesOf(feature, me);
       await signIn(page, me);
+      // The greeting comes a little after the first screen.
+      if (shots) await expect(page.getByText('欢迎您来到Lumo')).toBeVisible();
       for (const name of names) {
         await open(name, samples[name]);
         if (samples[name] !== undefined) await open(name, undefined, true);
