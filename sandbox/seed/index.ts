@@ -1,3 +1,4 @@
+import seedAddresses from './addresses';
 import seedArticles from './articles';
 import seedChats from './chats';
 import seedFriends from './friends';
@@ -10,6 +11,7 @@ import seedPeople from './people';
 export async function seedWorld(): Promise<void> {
   await seedPeople();
   seedFriends();
+  seedAddresses();
   await seedGroups();
   await seedChats();
   seedMessages();

@@ -12,6 +12,7 @@ import { FeedbackLayer } from './feedback/OnTop';
 import { CheckBox } from './form/CheckBox';
 import { DateChooser } from './form/DateChooser';
 import { FormRow } from './form/FormRow';
+import { SuggestionRow } from './form/SuggestionRow';
 import { VerifyCodeInput } from './form/VerifyCodeInput';
 
 let root: Root;
@@ -30,6 +31,16 @@ afterEach(() => {
 const draw = (element: ReactNode) => act(() => root.render(element));
 const text = () => document.body.textContent;
 const wait = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+
+function type(typed: string) {
+  const input = document.querySelector('input') as HTMLInputElement;
+  const setValue = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set;
+  act(() => {
+    setValue?.call(input, typed);
+    input.dispatchEvent(new Event('input', { bubbles: true }));
+  });
+  return input;
+}
 
 function press(what: string) {
   const all = [...document.querySelectorAll<HTMLElement>('body *')];
@@ -107,12 +118,7 @@ test.each([
 ] as const)('a field refuses by its rule, not by its keyboard: %o', (props, typed, taken) => {
   const onChangeText = vi.fn();
   draw(<FormRow {...props} onChangeText={onChangeText} />);
-  const input = document.querySelector('input') as HTMLInputElement;
-  const setValue = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set;
-  act(() => {
-    setValue?.call(input, typed);
-    input.dispatchEvent(new Event('input', { bubbles: true }));
-  });
+  const input = type(typed);
   expect(onChangeText).toHaveBeenLastCalledWith(taken);
   expect(input.value).toBe(taken);
 });
@@ -133,4 +139,19 @@ test('a day is chosen when it is confirmed, and exists in its month', async () =
     await wait(0);
   }
   expect(onDateChange.mock.calls).toEqual([[new Date(2024, 1, 29)]]);
+});
+
+test('suggestions that come late replace no newer ones, and do not return after a choice', async () => {
+  const delays: Record<string, number> = { 咖: 300, 咖啡: 100, 咖啡馆: 500 };
+  const search = (typed: string) =>
+    new Promise<string[]>((found) => setTimeout(found, delays[typed], [`${typed}一号店`]));
+  const onChoose = vi.fn();
+  draw(<SuggestionRow search={search} textOf={String} onChoose={onChoose} />);
+  for (const typed of Object.keys(delays).slice(0, 2)) type(typed);
+  await wait(400);
+  expect(text()).toBe('咖啡一号店');
+  type('咖啡馆');
+  press('咖啡一号店');
+  await wait(600);
+  expect([text(), onChoose.mock.calls]).toEqual(['', [['咖啡一号店']]]);
 });

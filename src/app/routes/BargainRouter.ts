@@ -1,4 +1,4 @@
-import type { RouteTable } from './page';
+import { page, type RouteTable } from './page';
 
 export const BargainRouter = {
   AddCommonGoodsInfo: null,
@@ -15,8 +15,8 @@ export const BargainRouter = {
   WishBuy: null,
   FriendWish: null,
   FriendWishListItem: null,
-  AddOrUpdateAddress: null,
-  AddRemark: null,
+  AddOrUpdateAddress: page(() => import('@/view/order/AddOrUpdateAddress')),
+  AddRemark: page(() => import('@/view/order/AddRemark')),
   VoteFeedBack: null,
   AllComments: null,
   PrizesList: null,

@@ -22,8 +22,18 @@ export interface GetQRCodeParam {
   urlStr: string;
 }
 
+/** A claimed home or family member as a delivery address. A family member has no region. */
+export interface ReceiveAddress {
+  receiveName: string;
+  phone: string;
+  receiveProvince: string;
+  receiveCity: string;
+  receiveCounty: string;
+  detailAddress: string;
+}
+
 export interface ClaimAllListParam {
-  callBack: (claim: never) => void;
+  callBack: (claim: ReceiveAddress) => void;
 }
 
 export interface ClaimLabelParam {

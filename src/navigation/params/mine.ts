@@ -1,3 +1,4 @@
+import type { ReceiveAddressInfo } from '@/service/records/ReceiveAddressInfo';
 export interface MineRoutes {
   AddMeType: undefined;
   Agreement: undefined;
@@ -15,7 +16,7 @@ export interface MineRoutes {
   Inform: undefined;
   LimitationOfCash: undefined;
   MineQRCode: undefined;
-  ModifyAddress: undefined;
+  ModifyAddress: OldAddressFormParam;
   MsgItemDetail: MsgItemDetailParam;
   MsgList: undefined;
   MyAddress: MyAddressParam | undefined;
@@ -60,7 +61,12 @@ export interface ShowLargeImageParam {
 }
 
 export interface MyAddressParam {
-  callback: (address: never) => void;
+  callback: (address: ReceiveAddressInfo) => void;
+}
+
+export interface OldAddressFormParam {
+  address: ReceiveAddressInfo;
+  callback: (edited: ReceiveAddressInfo) => void;
 }
 
 export interface ParamForWebLogin {

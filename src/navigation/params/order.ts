@@ -1,3 +1,4 @@
+import type { ReceiveAddressInfo } from '@/service/records/ReceiveAddressInfo';
 import type { InvoiceParam } from './tool';
 
 export interface OrderRoutes {
@@ -22,9 +23,10 @@ export interface OrderRoutes {
 
 export interface ModifyAddressParam {
   title: string;
-  address?: unknown;
-  defaultAddressID?: string;
-  callBack: () => void;
+  address: ReceiveAddressInfo;
+  /** The editor's switch begins on when this is the address's id. */
+  defaultAddressID: string;
+  callBack?: (isSaved: boolean) => void;
 }
 
 export interface OrderIdentityParam {

@@ -8,6 +8,7 @@ import { AppEvents, FeedbackEvents } from '@/core/events';
 import { ResponseTexts } from '@/core/records';
 import type { PickedPicture } from '@/platform/ImagePicker';
 import { PhotoPickerGrid } from './PhotoPickerGrid';
+import { useUploadedPicture } from './PictureSlot';
 import { useUploadedPictures } from './useUploadedPictures';
 
 const picker = vi.hoisted(() => ({ pick: (_picture: object) => {} }));
@@ -82,4 +83,29 @@ test('every picture keeps its own id, whichever upload ends, fails or is deleted
   await act(async () => uploads.get('e')?.(''));
   await refusal;
   listener.remove();
+});
+
+let slot: ReturnType<typeof useUploadedPicture>;
+
+function OnePicture() {
+  slot = useUploadedPicture(upload, { id: 'old', addressOf: (id) => id });
+  return null;
+}
+
+test('a single picture is the one picked last, or the one before when that fails', async () => {
+  const take = (path: string) => act(() => slot.take({ path, data: path } as PickedPicture));
+  act(() => root.render(<OnePicture />));
+
+  take('broken');
+  const refusal = expect(slot.id()).rejects.toThrow();
+  await act(async () => uploads.get('broken')?.(''));
+  await refusal;
+  expect([slot.slot.uri, await slot.id()]).toEqual(['old', 'old']);
+
+  take('first');
+  const id = slot.id();
+  take('second');
+  await act(async () => uploads.get('second')?.('id-second'));
+  await act(async () => uploads.get('first')?.('id-first'));
+  expect(await id).toBe('id-second');
 });

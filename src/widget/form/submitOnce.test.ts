@@ -1,7 +1,10 @@
 import type { NavigationState } from '@react-navigation/native';
 import { expect, test, vi } from 'vitest';
+import { AppEvents, FeedbackEvents, toast } from '@/core/events';
+import { CallFailure } from '@/core/HttpClient';
+import { onBackKey } from '@/core/layers';
 import { NavigationService } from '@/navigation/NavigationService';
-import { submitOnce } from './submitOnce';
+import { cancelled, type Outcome, refused, submitOnce, succeeding } from './submitOnce';
 
 const saved = { success: true };
 
@@ -37,4 +40,67 @@ test('whoever has left the form meanwhile loses no further screen', async () => 
   expect(screens).toEqual(['home', 'chat', 'settings', 'profile']);
   await submitOnce(() => leave(), { back: 2 });
   expect(screens).toEqual(['home', 'chat']);
+});
+
+const general = '操作失败，请稍后重试';
+const answering = (outcome: unknown) => async () => outcome as Outcome;
+const thrown = (code: number, code_message: string) => () => {
+  toast(code_message);
+  return succeeding(
+    Promise.reject(new CallFailure({ success: false, code, code_message, time: '' })),
+  );
+};
+
+test.each([
+  ['a forgotten reply', answering(undefined), [general], 'unknown'],
+  ['an exception', () => Promise.reject(new Error('broken')), [general], 'unknown'],
+  ["another program's refusal", answering({ errCode: -1 }), [general], 'refused'],
+  ['a refusal without words', answering({ success: false, code: 1 }), [general], 'refused'],
+  ["the app's own refusal", answering(refused('余额不足')), ['余额不足'], 'refused'],
+  ["an older client's refusal", thrown(1, '余额不足'), ['余额不足'], 'refused'],
+  ["an older client's time-out", thrown(-1, '没有回音'), ['没有回音'], 'unknown'],
+  ['a time-out', answering({ success: false, code: -1 }), [general], 'unknown'],
+  ['an ended session', answering({ success: false, code: 2 }), [], 'refused'],
+  ['calling off', answering(cancelled), [], ''],
+])('%s is no success, and is told once', async (_, submit, told, kind) => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const screens = openScreens('home', 'form');
+  const toasts: string[] = [];
+  const listener = AppEvents.addListener(FeedbackEvents.eventCommonError, (text) =>
+    toasts.push(text),
+  );
+  let heard = '';
+  const hear = (what: string) => () => {
+    heard += what;
+  };
+  const reply = await submitOnce(submit, {
+    onSuccess: hear('success'),
+    onRefused: hear('refused'),
+    onUnknown: hear('unknown'),
+    back: 1,
+  });
+  listener.remove();
+  expect([reply, toasts, heard, screens.length]).toEqual([undefined, told, kind, 2]);
+});
+
+test('a sheet, a further screen and a step each send inside a submission', async () => {
+  const screens = openScreens('home', 'order');
+  const send = vi.fn(async () => saved);
+  await submitOnce(async () => {
+    const sheet = onBackKey(() => {});
+    await Promise.all([submitOnce(send), submitOnce(send)]);
+    sheet.remove();
+    screens.push('cashier');
+    await submitOnce(send, { back: 1 });
+    return (await submitOnce(send, { isStep: true })) ?? cancelled;
+  });
+  expect(send).toHaveBeenCalledTimes(3);
+});
+
+test("an opener's callback that fails takes nothing from the success", async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const screens = openScreens('home', 'form');
+  const onSuccess = () => Promise.reject(new Error('the opener is gone'));
+  const reply = await submitOnce(() => succeeding(Promise.resolve('id')), { onSuccess, back: 1 });
+  expect([reply?.data, screens]).toEqual(['id', ['home']]);
 });

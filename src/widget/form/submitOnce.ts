@@ -7,8 +7,9 @@ import {
   toastLow,
   withLoading,
 } from '@/core/events';
+import { CallFailure } from '@/core/HttpClient';
 import { layerCount } from '@/core/layers';
-import { ResultCode } from '@/core/records';
+import { isOutcomeUnknown, ResultCode } from '@/core/records';
 import { NavigationService } from '@/navigation/NavigationService';
 
 /** What a submission answers: a service's reply will do. */
@@ -30,8 +31,15 @@ type SubmitOptions<Reply> = Announcement & {
   toast?: string;
   /** How many screens close then. */
   back?: number;
-  /** The screen's own words for a failure, in the place of the transport's. */
+  /** The screen's own words for a refusal, in the place of the server's. */
   failure?: string;
+  /** Hears that the server has said no: nothing has happened. */
+  onRefused?: (outcome: Outcome) => unknown;
+  /**
+   * No answer came, so the server may have acted. A screen that moves money reads its order or
+   * balance again here: overlay and lock stay until it has.
+   */
+  onUnknown?: () => unknown;
   /** Part of a submission that is running on the same screen, and so no second tap. */
   isStep?: boolean;
 };
@@ -79,12 +87,15 @@ async function run<Reply extends Outcome>(
 ): Promise<Reply | undefined> {
   const closing = topScreens(options.back);
   const reply = await withLoading(async () => {
-    const reply = await attempt(submit, options);
+    const outcome = await attempt(submit, options.failure);
+    const reply = outcome?.success === true ? (outcome as Reply) : undefined;
     try {
       if (reply) await options.onSuccess?.(reply);
+      else if (!outcome || isOutcomeUnknown(outcome)) await options.onUnknown?.();
+      else if (outcome !== cancelled) await options.onRefused?.(outcome);
     } catch (error) {
-      // The server has acted: whoever heard of a failure now would send the form again.
-      console.error('提交成功后的处理失败：', error);
+      // This changes nothing about the outcome: whoever heard of a failure now would send again.
+      console.error('提交后的处理失败：', error);
     }
     return reply;
   }, options.loading);
@@ -100,11 +111,11 @@ async function run<Reply extends Outcome>(
   return reply;
 }
 
-/** The reply of a success. Of a failure the user hears once: here, unless a toast has said it. */
-async function attempt<Reply extends Outcome>(
-  submit: () => Promise<Reply | Failed>,
-  { failure }: SubmitOptions<Reply>,
-): Promise<Reply | undefined> {
+/**
+ * The outcome; none after an exception that may have come before or after the server acted. Of a
+ * failure the user hears once: here, unless a toast has said it.
+ */
+async function attempt(submit: () => Promise<Outcome>, failure?: string) {
   let isTold = false;
   const listeners = [FeedbackEvents.eventCommonError, FeedbackEvents.eventCommonSuccess].map(
     (name) =>
@@ -117,14 +128,17 @@ async function attempt<Reply extends Outcome>(
     outcome = await submit();
   } catch (error) {
     console.warn('提交失败：', error);
+    if (error instanceof CallFailure)
+      outcome = { success: false, code: error.code, code_message: error.code_message };
   }
   for (const listener of listeners) listener.remove();
 
-  if (outcome?.success === true) return outcome as Reply;
+  if (outcome?.success === true || outcome === cancelled) return outcome;
   // An ended session leads to the login, which says enough.
-  if (outcome === cancelled || outcome?.code === ResultCode.Error_Code_Not_Login) return undefined;
-  if (failure || !isTold) toast(failure || outcome?.code_message || '操作失败，请稍后重试');
-  return undefined;
+  if (outcome?.code === ResultCode.Error_Code_Not_Login) return outcome;
+  if (failure && !isOutcomeUnknown(outcome)) toast(failure);
+  else if (!isTold) toast(outcome?.code_message || '操作失败，请稍后重试');
+  return outcome;
 }
 
 function topScreens(count = 0): string[] {
