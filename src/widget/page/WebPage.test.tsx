@@ -9,6 +9,7 @@ import { WebPage, type WebPageHandle } from './WebPage';
 
 let frame: ComponentProps<typeof WebFrame> | undefined;
 
+vi.mock('../picture/WidgetIcons', () => ({ WidgetIcons: {} }));
 vi.mock('./WebFrame', () => ({
   WebFrame(props: ComponentProps<typeof WebFrame>) {
     frame = props;
