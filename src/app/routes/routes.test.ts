@@ -5,6 +5,7 @@ import { MineRouter } from './MineRouter';
 
 vi.mock('../LQHome', () => ({ default: () => null }));
 vi.mock('@/view/account/Login', () => ({ default: () => null }));
+vi.mock('@/widget/late', () => ({ late: () => () => null }));
 
 it('holds every route of the app once, in its place', () => {
   const names = Object.keys(allRoutes);
