@@ -10,12 +10,11 @@ import { PageContainer } from '@/widget/page/PageContainer';
 import { PlaceholderPage } from '@/widget/page/PlaceholderPage';
 import { useHeader } from '@/widget/page/useHeader';
 import { Avatar } from '@/widget/people/Avatar';
-import { PressRow } from '@/widget/row/PressRow';
+import { Row } from '@/widget/row/Row';
+import { Section } from '@/widget/row/Section';
 import { SwitchSettingRow } from '@/widget/row/SwitchSettingRow';
 import { useConversationFlags } from '@/widget/row/useConversationFlags';
 import { Colors } from '@/widget/theme';
-import { ZSplitLine } from '@/widget/ZSplitLine';
-import { ZText } from '@/widget/ZText';
 
 /** The settings of the chat with one person. */
 export default function ChatFriendsDetail({ route }: ScreenProps<Partial<ChatFriendsDetailParam>>) {
@@ -30,7 +29,7 @@ function Settings({ chat }: { chat: ChatObject }) {
 
   return (
     <PageContainer isGrey>
-      <View style={[styles.block, styles.people]}>
+      <View style={styles.people}>
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel="好友资料"
@@ -47,22 +46,24 @@ function Settings({ chat }: { chat: ChatObject }) {
           onPress={NavigationService.gotoGroupChat}
         />
       </View>
-      <View style={styles.block}>
+      <Section>
         <SwitchSettingRow title="置顶聊天" value={isTop} onValueChange={_setChatTop} />
-        <ZSplitLine />
         <SwitchSettingRow title="消息免打扰" value={isShield} onValueChange={_setShieldMessage} />
-      </View>
-      <PressRow fades style={[styles.block, styles.clear]} onPress={_clearLocalHistory}>
-        <ZText style={styles.clearText}>清空聊天记录</ZText>
-      </PressRow>
+      </Section>
+      <Section>
+        <Row
+          title="清空聊天记录"
+          titleStyle={styles.clear}
+          arrow={false}
+          onPress={_clearLocalHistory}
+        />
+      </Section>
     </PageContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  block: { marginBottom: 10, backgroundColor: Colors.surface },
-  people: { flexDirection: 'row', columnGap: 15, paddingVertical: 15, paddingHorizontal: 20 },
+  people: { flexDirection: 'row', columnGap: 15, padding: 15, backgroundColor: Colors.surface },
   more: { width: 80, height: 80 },
-  clear: { height: 50, paddingHorizontal: 20 },
-  clearText: { fontSize: 16, color: Colors.muted },
+  clear: { color: Colors.muted },
 });

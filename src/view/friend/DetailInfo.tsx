@@ -6,8 +6,8 @@ import { Button } from '@/widget/Button';
 import { HeaderPicture } from '@/widget/page/HeaderPicture';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
-import { ImageRow } from '@/widget/row/ImageRow';
-import { ZSplitLine } from '@/widget/ZSplitLine';
+import { Row } from '@/widget/row/Row';
+import { Section } from '@/widget/row/Section';
 import { PersonHeader } from './PersonHeader';
 
 const openSettings = () => {
@@ -28,11 +28,11 @@ export default function DetailInfo() {
         name="小林"
         detail="权益号"
       />
-      <ImageRow title="设置备注和标签" onPress={NavigationService.gotoSetRemark} />
-      <ZSplitLine />
-      <ImageRow title="地区" msg="上海市 徐汇区" />
-      <ZSplitLine />
-      <ImageRow title="更多" />
+      <Section>
+        <Row title="设置备注和标签" onPress={NavigationService.gotoSetRemark} />
+        <Row title="地区" value="上海市 徐汇区" />
+        <Row title="更多" />
+      </Section>
       <View style={styles.buttons}>
         <Button size="wide" name="发消息" onPress={() => NavigationService.gotoChat()} />
       </View>

@@ -13,9 +13,9 @@ import { submitOnce } from '@/widget/form/submitOnce';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { useFriend } from '@/widget/people/useFriends';
-import { ImageRow } from '@/widget/row/ImageRow';
+import { Row } from '@/widget/row/Row';
 import { SavedSwitchRow } from '@/widget/row/SavedSwitchRow';
-import { ZSplitLine } from '@/widget/ZSplitLine';
+import { Section } from '@/widget/row/Section';
 
 /** What the user can settle about a friend. */
 export default function InformationSetting({
@@ -28,30 +28,31 @@ export default function InformationSetting({
 
   return (
     <PageContainer isGrey>
+      <Section>
+        {isFriend ? (
+          <>
+            <Row
+              title="设置备注和标签"
+              onPress={() => NavigationService.gotoSetNotes({ userProfile: friend, isFriend })}
+            />
+            <Row
+              title="把他推荐给好友"
+              onPress={() => NavigationService.gotoChoseFriend({ userProfile: friend })}
+            />
+          </>
+        ) : null}
+        <Row
+          title="个人主页"
+          onPress={() =>
+            NavigationService.gotoMeetPersonDetails({ id: userId, sourceType: FriendSourceType.IM })
+          }
+        />
+      </Section>
       {isFriend ? (
         <>
-          <ImageRow
-            title="设置备注和标签"
-            onPress={() => NavigationService.gotoSetNotes({ userProfile: friend, isFriend })}
-          />
-          <ZSplitLine />
-          <ImageRow
-            title="把他推荐给好友"
-            onPress={() => NavigationService.gotoChoseFriend({ userProfile: friend })}
-          />
-          <ZSplitLine />
-        </>
-      ) : null}
-      <ImageRow
-        title="个人主页"
-        onPress={() =>
-          NavigationService.gotoMeetPersonDetails({ id: userId, sourceType: FriendSourceType.IM })
-        }
-      />
-      {isFriend ? (
-        <>
-          <View style={styles.gap} />
-          <BlacklistSwitch userId={userId} />
+          <Section>
+            <BlacklistSwitch userId={userId} />
+          </Section>
           <View style={styles.buttons}>
             <Button
               size="wide"
@@ -98,6 +99,5 @@ async function _deleteFriend(userId: string): Promise<void> {
 }
 
 const styles = StyleSheet.create({
-  gap: { height: 10 },
   buttons: { padding: 15 },
 });

@@ -23,7 +23,6 @@ export const PersonHeader = ({ picture, name, detail }: PersonHeaderProps) => (
 
 const styles = StyleSheet.create({
   person: {
-    marginBottom: 10,
     padding: 15,
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Colors } from '@/widget/theme';
+import { Button } from '@/widget/Button';
+import { TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 interface RowMarkProps {
@@ -11,30 +11,14 @@ interface RowMarkProps {
 
 /** How the user stands to the person of a row, or what can be done about it. */
 export function RowMark({ text, onPress, isFilled }: RowMarkProps) {
-  if (!onPress && !isFilled) return <ZText style={styles.state}>{text}</ZText>;
-  const mark = <ZText style={isFilled ? styles.filledText : styles.text}>{text}</ZText>;
-  if (!onPress) return <View style={[styles.button, styles.settled]}>{mark}</View>;
+  if (!onPress && !isFilled) return <ZText style={TextStyles.detail}>{text}</ZText>;
   return (
-    <Pressable role="button" onPress={onPress} style={[styles.button, isFilled && styles.filled]}>
-      {mark}
-    </Pressable>
+    <Button
+      name={text}
+      size="small"
+      kind={isFilled ? 'main' : 'outline'}
+      disabled={!onPress}
+      onPress={() => onPress?.()}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  state: { fontSize: 14, color: Colors.muted },
-  button: {
-    minWidth: 60,
-    height: 30,
-    paddingHorizontal: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 15,
-    borderWidth: 1,
-    borderColor: Colors.brand,
-  },
-  filled: { backgroundColor: Colors.brand },
-  settled: { borderColor: 'transparent', backgroundColor: Colors.disabled },
-  text: { fontSize: 14, color: Colors.link },
-  filledText: { fontSize: 14, color: Colors.surface },
-});

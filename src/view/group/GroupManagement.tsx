@@ -5,8 +5,8 @@ import { TIMDefines } from '@/service/im/TIMDefines';
 import { GetGroupInfo } from '@/service/ServiceGroupMember';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
-import { ImageRow } from '@/widget/row/ImageRow';
-import { ZSplitLine } from '@/widget/ZSplitLine';
+import { Row } from '@/widget/row/Row';
+import { Section } from '@/widget/row/Section';
 
 const { GroupType } = TIMDefines;
 
@@ -18,30 +18,24 @@ export default function GroupManagement({ route }: ScreenProps<GroupManagementPa
 
   return (
     <PageContainer isGrey>
-      <ImageRow
-        title="群主管理权转让"
-        onPress={() => NavigationService.gotoSelectGroupOwner({ groupId: group_id, imGroupId })}
-      />
-      <ZSplitLine />
-      <ImageRow
-        title="查看入群请求"
-        onPress={() => NavigationService.gotoGroupRequest(groupInfo)}
-      />
-      <ZSplitLine />
-      {type === GroupType.PUBLIC ? (
-        <ImageRow
-          title="管理员设置"
-          onPress={() =>
-            NavigationService.gotoGroupSetupAdministrator({ owner_account, type, group_id })
-          }
+      <Section>
+        <Row
+          title="群主管理权转让"
+          onPress={() => NavigationService.gotoSelectGroupOwner({ groupId: group_id, imGroupId })}
         />
-      ) : null}
-      {type === GroupType.CHATROOM ? (
-        <ImageRow
-          title="群黑名单"
-          onPress={() => NavigationService.gotoGroupBlackList(groupInfo)}
-        />
-      ) : null}
+        <Row title="查看入群请求" onPress={() => NavigationService.gotoGroupRequest(groupInfo)} />
+        {type === GroupType.PUBLIC ? (
+          <Row
+            title="管理员设置"
+            onPress={() =>
+              NavigationService.gotoGroupSetupAdministrator({ owner_account, type, group_id })
+            }
+          />
+        ) : null}
+        {type === GroupType.CHATROOM ? (
+          <Row title="群黑名单" onPress={() => NavigationService.gotoGroupBlackList(groupInfo)} />
+        ) : null}
+      </Section>
     </PageContainer>
   );
 }

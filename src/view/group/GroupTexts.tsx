@@ -1,11 +1,9 @@
-import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { showAlert } from '@/platform/alert';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import type { GetGroupInfo } from '@/service/ServiceGroupMember';
-import { ImageRow } from '@/widget/row/ImageRow';
-import { Colors } from '@/widget/theme';
-import { ZSplitLine } from '@/widget/ZSplitLine';
+import { Row } from '@/widget/row/Row';
+import { Section } from '@/widget/row/Section';
 
 const { GroupType, GroupRole } = TIMDefines;
 
@@ -22,45 +20,32 @@ export function GroupTexts({ info, role }: GroupTextsProps) {
   const param = { groupDetailInfo: info, isReadOnly };
 
   return (
-    <View style={styles.block}>
-      <ImageRow
+    <Section>
+      <Row
         title={isRoom && role !== GroupRole.GroupMember ? '聊天室名称' : '群聊名称'}
-        msg={info.name}
+        value={info.name}
         onPress={() => NavigationService.gotoModifyGroupName(param)}
       />
-      <ZSplitLine />
-      <ImageRow
+      <Row
         title={isRoom ? '聊天室二维码' : '群二维码'}
         onPress={() => NavigationService.gotoGroupQRCode(param)}
       />
-      <ZSplitLine />
       {isRoom ? (
         <>
-          <ImageRow title="活动公告" msg={info.notification} onPress={() => showAlert('等待')} />
-          <ZSplitLine />
-          <ImageRow
+          <Row title="活动公告" value={info.notification} onPress={() => showAlert('等待')} />
+          <Row
             title="规则"
-            msg={info.introduction}
+            value={info.introduction}
             onPress={() => NavigationService.gotoGroupOfAnnouncement({ ...param, isRules: true })}
           />
         </>
       ) : (
-        <ImageRow
+        <Row
           title="群公告"
-          msg={info.notification}
+          value={info.notification}
           onPress={() => NavigationService.gotoGroupOfAnnouncement(param)}
         />
       )}
-    </View>
+    </Section>
   );
 }
-
-const styles = StyleSheet.create({
-  // Their upper half belongs to the pictures above.
-  block: {
-    marginBottom: 10,
-    borderTopWidth: 8,
-    borderTopColor: Colors.surface,
-    backgroundColor: Colors.surface,
-  },
-});

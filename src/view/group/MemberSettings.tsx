@@ -1,15 +1,12 @@
-import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ChatObject } from '@/service/im/chatRecords';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import type { GetGroupInfo, GetGroupMemberData } from '@/service/ServiceGroupMember';
 import { clearHistory } from '@/widget/clearHistory';
-import { ImageRow } from '@/widget/row/ImageRow';
-import { PressRow } from '@/widget/row/PressRow';
+import { Row } from '@/widget/row/Row';
+import { Section } from '@/widget/row/Section';
 import { SwitchRow } from '@/widget/row/SwitchRow';
 import { useConversationFlags } from '@/widget/row/useConversationFlags';
-import { ZSplitLine } from '@/widget/ZSplitLine';
-import { ZText } from '@/widget/ZText';
 
 interface MemberSettingsProps {
   info: GetGroupInfo;
@@ -26,8 +23,8 @@ export function MemberSettings({ info, me, chat }: MemberSettingsProps) {
   return (
     <>
       {me.role === TIMDefines.GroupRole.GroupOwner ? (
-        <View style={styles.block}>
-          <ImageRow
+        <Section>
+          <Row
             title="群管理"
             onPress={() =>
               NavigationService.gotoGroupManagement({
@@ -36,31 +33,28 @@ export function MemberSettings({ info, me, chat }: MemberSettingsProps) {
               })
             }
           />
-        </View>
+        </Section>
       ) : null}
-      <View style={styles.block}>
+      <Section>
         <SwitchRow title="消息免打扰" value={isShield} onValueChange={_setShieldMessage} />
-        <ZSplitLine />
         <SwitchRow title="置顶聊天" value={isTop} onValueChange={_setChatTop} />
-      </View>
-      <View style={styles.block}>
-        <ImageRow
+      </Section>
+      <Section>
+        <Row
           title="显示我在本群的昵称"
-          msg={groupNickname || nick_name}
+          value={groupNickname || nick_name}
           onPress={() =>
             NavigationService.gotoModifyGroupNicknames({ groupDetailInfo: info, groupNickname })
           }
         />
-      </View>
-      <PressRow fades style={styles.clear} onPress={() => clearHistory(conversation, '操作成功')}>
-        <ZText style={styles.text}>清空聊天信息</ZText>
-      </PressRow>
+      </Section>
+      <Section>
+        <Row
+          title="清空聊天信息"
+          arrow={false}
+          onPress={() => clearHistory(conversation, '操作成功')}
+        />
+      </Section>
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  block: { marginBottom: 10 },
-  clear: { height: 50, paddingHorizontal: 15 },
-  text: { fontSize: 18 },
-});

@@ -2,8 +2,8 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { showAlert } from '@/platform/alert';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import type { GetGroupInfo, GetGroupMemberData } from '@/service/ServiceGroupMember';
-import { ImageRow } from '@/widget/row/ImageRow';
-import { ZSplitLine } from '@/widget/ZSplitLine';
+import { Row } from '@/widget/row/Row';
+import { Section } from '@/widget/row/Section';
 
 const { GroupOwner, GroupAdmin } = TIMDefines.GroupRole;
 
@@ -12,18 +12,12 @@ export function RoomSettings({ info, me }: { info: GetGroupInfo; me: GetGroupMem
   const { owner_account, type, group_id } = info;
   const isManager = me.role === GroupOwner || me.role === GroupAdmin;
   return (
-    <>
-      {me.role ? (
-        <>
-          <ImageRow title="我在本聊天室的昵称" msg={me.nick_name} />
-          <ZSplitLine />
-        </>
-      ) : null}
+    <Section>
+      {me.role ? <Row title="我在本聊天室的昵称" value={me.nick_name} /> : null}
       {isManager ? (
         <>
-          <ImageRow title="黑名单" onPress={() => NavigationService.gotoGroupBlackList(info)} />
-          <ZSplitLine />
-          <ImageRow
+          <Row title="黑名单" onPress={() => NavigationService.gotoGroupBlackList(info)} />
+          <Row
             title="设置管理员"
             onPress={() =>
               NavigationService.gotoGroupSetupAdministrator({ owner_account, type, group_id })
@@ -31,8 +25,8 @@ export function RoomSettings({ info, me }: { info: GetGroupInfo; me: GetGroupMem
           />
         </>
       ) : (
-        <ImageRow title="投诉" onPress={() => showAlert('投诉')} />
+        <Row title="投诉" onPress={() => showAlert('投诉')} />
       )}
-    </>
+    </Section>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { EquityLinkNum } from '@/core/enumerations';
 import { AppEvents, ServiceEvents } from '@/core/events';
@@ -12,6 +12,7 @@ import { usePagedList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
+import { Picture } from '@/widget/picture/Picture';
 import { PressRow } from '@/widget/row/PressRow';
 import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
@@ -78,7 +79,7 @@ function ArticleRow({ article, onPress }: { article: ListSystemArticle; onPress:
       </ZText>
       <PressRow onPress={onPress} style={styles.article}>
         <View>
-          <Image source={{ uri: picture }} accessible={false} style={styles.picture} />
+          <Picture uri={picture} style={styles.picture} />
           <ZText style={styles.name} numberOfLines={2}>
             {article_name}
           </ZText>

@@ -17,7 +17,11 @@ export function SearchHeader(props: SearchBarProps) {
       <View style={styles.field}>
         <SearchBar autoFocus {...props} />
       </View>
-      <HeaderButton text="取消" color={Colors.text} onPress={NavigationService.goBack} />
+      <HeaderButton
+        text="取消"
+        color={Colors.text}
+        onPress={() => NavigationService.tapBack(NavigationService.goBack)}
+      />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { Button } from '../Button';
 import { Colors } from '../theme';
 import { useCountdown } from '../useCountdown';
-import { ZText } from '../ZText';
 import { BareRow, type FormRowProps } from './FormRow';
 
 interface VerifyCodeInputProps extends Omit<FormRowProps, 'right'> {
@@ -27,7 +27,7 @@ export function VerifyCodeInput({
   const disabled = !!secondsLeft;
 
   const ask = () => {
-    if (!disabled && onPress() === true) {
+    if (onPress() === true) {
       start(defaultWaitSecend > 0 ? defaultWaitSecend : 60);
     }
   };
@@ -38,24 +38,21 @@ export function VerifyCodeInput({
       placeholder="请输入验证码"
       {...props}
       right={
-        <ZText style={[styles.button, rightStyle]} onPress={ask} aria-disabled={disabled}>
-          {disabled ? `${secondsLeft}秒后${reGetText}` : label}
-        </ZText>
+        <Button
+          name={disabled ? `${secondsLeft}秒后${reGetText}` : label}
+          size="small"
+          kind="plain"
+          disabled={disabled}
+          onPress={ask}
+          style={[styles.button, rightStyle]}
+          disableStyle={styles.waiting}
+        />
       }
     />
   );
 }
 
 const styles = StyleSheet.create({
-  button: {
-    width: 100,
-    height: 30,
-    lineHeight: 28,
-    fontSize: 12,
-    textAlign: 'center',
-    borderWidth: 1,
-    borderRadius: 15,
-    borderColor: Colors.disabled,
-    color: Colors.disabled,
-  },
+  button: { width: 100, paddingHorizontal: 0, fontSize: 12, color: Colors.disabled },
+  waiting: { borderColor: Colors.disabled, color: Colors.muted, backgroundColor: Colors.surface },
 });
