@@ -4,10 +4,11 @@ import { act, type ReactNode } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
-import { toast } from '@/core/events';
+import { toast, withLoading } from '@/core/events';
 import { ask } from './dialog/ask';
 import { DialogHost } from './dialog/DialogHost';
 import { ErrorToast } from './feedback/ErrorToast';
+import { LoadingOverlay } from './feedback/LoadingOverlay';
 import { FeedbackLayer } from './feedback/OnTop';
 import { CheckBox } from './form/CheckBox';
 import { DateChooser } from './form/DateChooser';
@@ -67,6 +68,30 @@ test('a newer message replaces the shown one and stays for its own two seconds',
   expect(text()).toBe('请输入手机号');
   await wait(1);
   expect(text()).toBe('');
+});
+
+test('a question asked during a wait lies over the overlay, and under that of its own call', async () => {
+  draw(
+    <>
+      <LoadingOverlay />
+      <FeedbackLayer />
+      <DialogHost />
+    </>,
+  );
+  const isCovered = () => !!document.querySelector('[aria-modal] [role=status]');
+  const ends: (() => void)[] = [];
+  const call = () => void withLoading(() => new Promise<void>((end) => ends.push(end)));
+  act(call);
+  act(() => void ask('确定支付?'));
+  expect(text()).toContain('数据请求中...');
+  expect(isCovered()).toBe(false);
+  act(call);
+  expect(isCovered()).toBe(true);
+  await act(async () => ends.pop()?.());
+  expect(isCovered()).toBe(false);
+  await act(async () => ends.pop()?.());
+  await wait(300);
+  expect(text()).not.toContain('数据请求中...');
 });
 
 test('the code button counts down after an accepted press only', async () => {

@@ -146,7 +146,13 @@ function OtherSignIns() {
 const styles = StyleSheet.create({
   icon: { alignSelf: 'center', marginVertical: 30 },
   logo: { width: 80, height: 80, borderRadius: 10 },
-  forgotten: { alignSelf: 'flex-end', paddingVertical: 12, fontSize: 13, color: Colors.muted },
+  forgotten: {
+    alignSelf: 'flex-end',
+    paddingVertical: 12,
+    lineHeight: 20,
+    fontSize: 13,
+    color: Colors.muted,
+  },
   others: { marginTop: 48, marginBottom: 16, alignItems: 'center', rowGap: 20 },
   othersTitle: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   line: { flex: 1 },

@@ -117,5 +117,11 @@ export function RegisterForm(params: RegisterParam) {
 }
 
 const styles = StyleSheet.create({
-  link: { alignSelf: 'flex-end', paddingVertical: 12, fontSize: 13, color: Colors.muted },
+  link: {
+    alignSelf: 'flex-end',
+    paddingVertical: 12,
+    lineHeight: 20,
+    fontSize: 13,
+    color: Colors.muted,
+  },
 });

@@ -11,5 +11,5 @@ export const backArrow = ({ onPress, ...arrow }: HeaderBackButtonProps) =>
   ) : null;
 
 const styles = StyleSheet.create({
-  arrow: { minWidth: thumbSize, minHeight: thumbSize, marginVertical: 0 },
+  arrow: { minWidth: thumbSize, minHeight: thumbSize, marginVertical: 0, borderRadius: 0 },
 });
