@@ -10,6 +10,13 @@ export default defineConfig({
     },
     extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.js', '.json'],
   },
+  plugins: [
+    {
+      // Only the app's bundler can `require` a picture: here its path stands for it.
+      name: 'pictures',
+      transform: (code) => code.replace(/require\((['"]@assets\/[^'"]+['"])\)/g, '$1'),
+    },
+  ],
   test: {
     include: ['{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
     silent: 'passed-only',

@@ -6,6 +6,7 @@ import { ZTextInput } from '@/widget/form/ZTextInput';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
+import { ThumbRoom } from '@/widget/ThumbRoom';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
@@ -32,6 +33,7 @@ export default function AddCollectLabel() {
           setChosen(isChoice ? chosen.filter((other) => other !== label) : [...chosen, label])
         }
       >
+        <ThumbRoom />
         <ZText style={isChoice && styles.chosenText}>{label}</ZText>
       </Pressable>
     );

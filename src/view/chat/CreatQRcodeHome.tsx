@@ -6,6 +6,7 @@ import { Button } from '@/widget/Button';
 import { ZTextInput } from '@/widget/form/ZTextInput';
 import { ImageButton } from '@/widget/ImageButton';
 import { useHeader } from '@/widget/page/useHeader';
+import { ThumbRoom } from '@/widget/ThumbRoom';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
@@ -59,6 +60,7 @@ export default function CreatQRcodeHome() {
               style={[styles.chip, isChosen && styles.chosen]}
               onPress={() => setFlatState(name)}
             >
+              <ThumbRoom />
               <ZText style={isChosen ? styles.chosenText : styles.chipText}>{name}</ZText>
             </Pressable>
           );

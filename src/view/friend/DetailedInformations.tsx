@@ -18,8 +18,8 @@ import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { Avatar } from '@/widget/people/Avatar';
 import { useFriend } from '@/widget/people/useFriends';
-import { ImageRow } from '@/widget/row/ImageRow';
-import { ZSplitLine } from '@/widget/ZSplitLine';
+import { Row } from '@/widget/row/Row';
+import { Section } from '@/widget/row/Section';
 import { PersonHeader } from './PersonHeader';
 
 /** Who somebody is to the user, and the ways to write to them or to become friends. */
@@ -65,16 +65,15 @@ export default function DetailedInformations({ route }: ScreenProps<ChatUserPara
         picture={<HeadPicture id={faceUrl} />}
         name={isFriend && friend.remark ? `${friend.remark}(${nickName})` : nickName || '默认昵称'}
       />
-      {isFriend ? (
-        <>
-          <ImageRow
+      <Section>
+        {isFriend ? (
+          <Row
             title="设置备注和标签"
             onPress={() => NavigationService.gotoSetNotes({ userProfile: friend, isFriend })}
           />
-          <ZSplitLine />
-        </>
-      ) : null}
-      <ImageRow title="地区" msg={friend?.location} />
+        ) : null}
+        <Row title="地区" value={friend?.location} />
+      </Section>
       <View style={styles.buttons}>
         {isFriend || friend?.is_temporary_friend_ship_valid ? (
           <Button size="wide" name="发消息" onPress={chat} />

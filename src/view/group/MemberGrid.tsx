@@ -61,7 +61,7 @@ export function MemberGrid({ info, members, role, onAdd, children }: MemberGridP
       keyExtractor={({ key }) => key}
       style={styles.page}
       columnWrapperStyle={styles.line}
-      ListFooterComponent={<View>{children}</View>}
+      ListFooterComponent={<View style={styles.below}>{children}</View>}
       renderItem={({ item: { label, uri, hasMark, onPress } }) => {
         const Picture = hasMark ? CornerMarkImageButton : ImageButton;
         return <Picture label={label} source={{ uri }} style={picture} onPress={onPress} />;
@@ -90,6 +90,7 @@ function toTile(member: GetGroupMemberData, isRoom: boolean): Tile {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.ground },
+  below: { borderTopWidth: gap - markRoom, borderTopColor: Colors.surface },
   line: {
     paddingHorizontal: side,
     paddingTop: gap - markRoom,

@@ -63,6 +63,6 @@ export function HomeHeaderMenu() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  shops: { width: 24, height: 24, marginVertical: 10, marginLeft: 10, marginRight: 5 },
+  shops: { width: 24, height: 24, marginVertical: 10, marginHorizontal: 10 },
   add: { width: 35, height: 35, margin: 5 },
 });

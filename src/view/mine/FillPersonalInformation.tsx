@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { ServiceEvents, toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -167,18 +167,12 @@ export default function FillPersonalInformation({
           {...form.text('signature')}
         />
       </Section>
-      <Pressable
-        accessible={false}
+      <CheckBox
+        text="添加我时需要验证"
+        isChoice={needsConsent}
+        onValueChange={setNeedsConsent}
         style={styles.consent}
-        onPress={() => setNeedsConsent(!needsConsent)}
-      >
-        <CheckBox
-          label="添加我时需要验证"
-          isChoice={needsConsent}
-          onValueChange={setNeedsConsent}
-        />
-        <ZText style={styles.consentText}>添加我时需要验证</ZText>
-      </Pressable>
+      />
     </FormPage>
   );
 }
@@ -237,6 +231,5 @@ const styles = StyleSheet.create({
   location: { paddingVertical: 14, fontSize: 16 },
   // The margins are room for a thumb.
   action: { width: 22, height: 22, marginVertical: 11, marginLeft: 11 },
-  consent: { flexDirection: 'row', alignItems: 'center', padding: 15 },
-  consentText: { marginLeft: 8, fontSize: 14, color: Colors.muted },
+  consent: { padding: 15 },
 });

@@ -16,7 +16,7 @@ export function DialogBox({ children, buttons, style }: DialogBoxProps) {
     <View style={[styles.box, style]}>
       <View style={styles.message}>{children}</View>
       <View style={styles.buttons}>
-        {buttons.map(({ text, color = Colors.confirm, size = 16, onPress }, at) => (
+        {buttons.map(({ text, color = Colors.link, size = 16, onPress }, at) => (
           <Fragment key={text}>
             {at > 0 ? <View style={styles.divider} /> : null}
             <Pressable role="button" style={styles.button} onPress={() => onPress()}>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
+import { Colors } from '@/widget/theme';
 
 /** The shape behind a text or a voice message; it fills its parent. */
 export const ChatBubbleBackground = ({ isMe }: { isMe: boolean }) => (
@@ -11,7 +12,7 @@ export const ChatBubbleBackground = ({ isMe }: { isMe: boolean }) => (
 
 /** The other side's messages have their tail at the top left, the user's own at the top right. */
 const tailWidth = 8;
-const colors = { own: '#57b0ef', other: '#f0f0f0' };
+const colors = { own: Colors.link, other: Colors.ground };
 
 const styles = StyleSheet.create({
   body: { position: 'absolute', top: 0, bottom: 0, borderRadius: 4 },

@@ -7,6 +7,7 @@ import { type ChatObject, MessageType, type MessageViewEntity } from '@/service/
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { Avatar } from '@/widget/people/Avatar';
+import { ThumbRoom } from '@/widget/ThumbRoom';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { ChatShowMessageCustom } from './ChatShowMessageCustom';
@@ -56,6 +57,7 @@ export function ChatShowMessage({ data, chat, longPress }: ChatShowMessageProps)
         avatar
       ) : (
         <Pressable role="button" accessibilityLabel="查看资料" onPress={_userClick}>
+          <ThumbRoom />
           {avatar}
         </Pressable>
       )}
