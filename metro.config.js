@@ -8,6 +8,9 @@ config.resolver.blockList = [config.resolver.blockList ?? []]
   .flat()
   .concat(/^(?!.*node_modules).*\/(sandbox|test|scripts|bench|dist)\/.*/);
 
+// The browser's decoder of codes is shipped with the app.
+config.resolver.assetExts.push('wasm');
+
 // Some of what is cached names its files with their folders: another clone must not find it.
 config.cacheVersion = import.meta.dirname;
 

@@ -370,6 +370,10 @@ export const explore: Record<string, Picture> = {
   'WechatPublic.png': tile('megaphone-fill', teal),
   'website.png': tile('globe-simple-bold', purple),
 
+  'scanKeyboard.png': disc('keyboard-fill', '#5A6370', 52, 0.5),
+  'scanPlate.png': disc('car-fill', '#5A6370', 52, 0.5),
+  'scanFootprint.png': disc('footprints-fill', '#5A6370', 52, 0.5),
+
   'index.png': glyph('house-fill', blue),
   'ageNew.png': glyph('cake-fill', orange),
   'constellationNew.png': glyph('star-four-fill', purple),

@@ -6,6 +6,7 @@ import seedGroups from './groups';
 import seedMessages from './messages';
 import seedNearby from './nearby';
 import seedPeople from './people';
+import seedThings from './things';
 
 /** Gives a new world its people and what has happened between them; each step builds on those before. */
 export async function seedWorld(): Promise<void> {
@@ -16,5 +17,6 @@ export async function seedWorld(): Promise<void> {
   await seedChats();
   seedMessages();
   seedNearby();
+  await seedThings();
   await seedArticles();
 }

@@ -9,6 +9,7 @@ import { conversationSettings } from '../world/conversationSettings';
 import { messageBox } from '../world/messageBox';
 import { type Person, people } from '../world/people';
 import { applications, blacklists, type Relation, relations } from '../world/relations';
+import { personBehind } from '../world/strangers';
 
 const { FRIEND_ORIGIN, FriendAllowTypeServer } = TIMDefines;
 
@@ -71,10 +72,10 @@ function request(user: Person, other: Person, message: string, origin: number): 
 
 export default serve(ServiceFriends, {
   AddFriend({ user, request: { id, message, source_type } }) {
-    const other = people.find(id);
+    const other = personBehind(source_type, id, user);
     if (other === user) throw new Refusal('无法添加自己为好友');
     const origin = origins[source_type] ?? FRIEND_ORIGIN.friend;
-    return { user_id: id, status: request(user, other, message, origin) };
+    return { user_id: other.id, status: request(user, other, message, origin) };
   },
 
   AgreeToAddFriend({ user, request: { friend_id: id } }) {

@@ -5,6 +5,8 @@ import { files } from '../world/files';
 import { groups } from '../world/groups';
 import { type Person, people } from '../world/people';
 import { contactsChanged, relations } from '../world/relations';
+import { scans } from '../world/scans';
+import { personBehind, publicCard } from '../world/strangers';
 
 /** Everybody whose lists show the person. */
 const acquaintances = ({ id }: Person) => [
@@ -35,8 +37,29 @@ export default serve(ServicePersonalInfo, {
     return { name: profile.nick_name, header_image_id: profile.header_image_id };
   },
 
-  AddUserPersonalLabels: ({ request }) => {
-    const { labels } = people.find(request.id).profile;
+  GetUserPersonalDetailInfo: ({ user, request }) => {
+    const person = personBehind(request.type, request.id, user);
+    const since = Date.now() - request.recent_day_num * 86_400_000;
+    const recent = scans.of(person.id).filter(({ time, isHidden }) => time > since && !isHidden);
+    return {
+      ...publicCard(person),
+      recent_goods: recent.slice(0, request.recent_Goods_count).map(({ thing }) => ({
+        goods_name: thing.title,
+        goods_type: thing.kind,
+        goods_head_image_id: thing.picture,
+        // Any other code may be somebody's secret.
+        goods_code: thing.title && thing.code,
+      })),
+      labels: person.profile.labels,
+      is_friend: relations.areFriends(user.id, person.id),
+      is_self: person === user,
+    };
+  },
+
+  AddUserPersonalLabels: ({ user, request }) => {
+    if (!request.label.trim()) throw new Refusal('内容不能为空');
+    if (request.label.length > 30) throw new Refusal('最多输入30个字哦');
+    const { labels } = personBehind(request.source_type, request.id, user).profile;
     const known = labels.find(({ label }) => label === request.label);
     if (known) known.comments += 1;
     else labels.push({ label: request.label, comments: 1 });

@@ -2,6 +2,7 @@ import { ProtectStatus, ServiceProtect } from '@/service/ServiceProtect';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { protections } from '../world/protections';
+import { normalCode } from '../world/things';
 
 const { ProtectStatus_Ing, ProtectStatus_Normal } = ProtectStatus;
 
@@ -16,11 +17,11 @@ export default serve(ServiceProtect, {
 
   ChangeProtectStatus({ user, request: { car_brand } }) {
     if (!car_brand) throw new Refusal('请先扫车牌');
-    protections.toggle(user.id, car_brand);
+    protections.toggle(user.id, normalCode(car_brand));
   },
 
   GetIsProtect: ({ user, request }) => ({
-    is_open: request.car_brand !== '' && protections.of(user.id) === request.car_brand,
+    is_open: request.car_brand !== '' && protections.of(user.id) === normalCode(request.car_brand),
   }),
 
   OneClickAlarm({ user }) {

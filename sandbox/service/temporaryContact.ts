@@ -1,3 +1,4 @@
+import { FriendSourceType } from '@/core/enumerations';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServiceTemporaryContact } from '@/service/ServiceTemporaryContact';
 import { Refusal } from '../refusal';
@@ -6,6 +7,7 @@ import { claimedCars } from '../world/cars';
 import { offers } from '../world/offers';
 import { type Person, people } from '../world/people';
 import { relations } from '../world/relations';
+import { personBehind } from '../world/strangers';
 
 const { meet, licensePlate, payment } = TIMDefines.FRIEND_ORIGIN;
 
@@ -20,7 +22,8 @@ function contact(user: Person, id: string | undefined, origin: number) {
 }
 
 export default serve(ServiceTemporaryContact, {
-  ContactMeetUser: ({ user, request }) => contact(user, request.meet_id, meet),
+  ContactMeetUser: ({ user, request }) =>
+    contact(user, personBehind(FriendSourceType.Meet, request.meet_id, user).id, meet),
   ContactCarOwnerByCarID: ({ user, request }) =>
     contact(user, claimedCars.find(request.Id_)?.ownerId, licensePlate),
   ContactSellerByPayment: ({ user, request }) =>

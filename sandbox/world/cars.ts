@@ -1,6 +1,9 @@
 import { randomUUID } from 'node:crypto';
+import { ScanCodeType } from '@/core/enumerations';
 import { addControls } from '../control';
+import { addCodeKind } from './codeKinds';
 import { people } from './people';
+import { normalCode } from './things';
 
 /** A car plate that its owner has claimed. */
 interface Car {
@@ -21,8 +24,13 @@ export const claimedCars = {
     return claimed;
   },
   find: (id: string) => cars.get(id),
+  of: (ownerId: string) => [...cars.values()].filter((car) => car.ownerId === ownerId),
+  byPlate: (plate: string) =>
+    [...cars.values()].find((car) => normalCode(car.plate) === normalCode(plate)),
   byCode: (code: string) => [...cars.values()].find(({ codes }) => codes.includes(code)),
 };
+
+addCodeKind(ScanCodeType.ScanCode_Type_MoveCar, (text) => !!claimedCars.byCode(text));
 
 interface Claim {
   owner: string;

@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { addControls } from '../control';
 
 /** Where the app's public pages are; nobody has to be able to open them here. */
 export const publicAddress = 'https://lumo.example';
@@ -30,9 +31,17 @@ export const codes = {
     return code;
   },
 
+  /** The `ScanCodeType` of a code that was issued here, also when its time is over. */
+  kindOf: (text: string) => issued.get(text.replace(`${publicAddress}/code/`, ''))?.kind,
+
   /** By the whole text of a scanned code or by its end. */
   find(text: string): IssuedCode | undefined {
     const code = issued.get(text.slice(text.lastIndexOf('/') + 1));
     return code && code.until > Date.now() ? code : undefined;
   },
 };
+
+addControls({
+  /** What the code of a person, a group or a shop says: `{ kind: ScanCodeType, target: id }`. */
+  issueCode: ({ kind, target }: { kind: number; target: string }) => codes.issue(kind, target).url,
+});

@@ -55,7 +55,10 @@ function placesIn(row: number, column: number): ResponseRadiusPOIData[] {
 
 const metresPerDegree = 111_320;
 
-export function distance(from: Spot, { location }: ResponseRadiusPOIData): number {
+export function distance(
+  from: Spot,
+  { location }: Pick<ResponseRadiusPOIData, 'location'>,
+): number {
   const north = location.lat - from.latitude;
   const east = (location.lng - from.longitude) * Math.cos((from.latitude * Math.PI) / 180);
   return Math.hypot(north, east) * metresPerDegree;

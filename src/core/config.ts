@@ -17,6 +17,8 @@ const settings = {
   privateHostPrefix: process.env.EXPO_PUBLIC_PRIVATE_HOST_PREFIX ?? 'http://192.168.',
   keySuffix: process.env.EXPO_PUBLIC_KEY_SUFFIX ?? 'sandbox',
   flightSite: process.env.EXPO_PUBLIC_FLIGHT_SITE,
+  bookDatabase: process.env.EXPO_PUBLIC_BOOK_DATABASE,
+  bookSite: process.env.EXPO_PUBLIC_BOOK_SITE,
   weChatApi: process.env.EXPO_PUBLIC_WECHAT_API,
   mapApi: process.env.EXPO_PUBLIC_MAP_API,
   weChatAppId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? 'wx0000000000000000',
@@ -52,6 +54,9 @@ export const Endpoints = {
   privateHostPrefix: settings.privateHostPrefix,
   weChatApi: settings.weChatApi ?? settings.host,
   mapApi: settings.mapApi ?? settings.host,
+  /** A public book database and a second-hand book site: the ISBN is appended. */
+  urlBookIsbnLookup: `${settings.bookDatabase ?? settings.host}/v2/book/isbn/`,
+  urlBookSiteSearch: `${settings.bookSite ?? settings.host}/product_result/?key=`,
   requestTimeout: settings.requestTimeout,
   uploadTimeout: settings.requestTimeout * 6,
 };

@@ -252,5 +252,14 @@ export const HopeConcessional = {
 /** What a link into an article of the equity nanny points at. */
 export const EquityLinkNum = { ArticleNum: 0, ActiveNum: 1, CouponNum: 2 } as const;
 
+/** By a profile's `constellation`. */
+export const ConstellationType: readonly string[] = [
+  ...['未设置', '白羊座', '狮子座', '射手座', '金牛座', '处女座', '摩羯座'],
+  ...['双子座', '天秤座', '水瓶座', '巨蟹座', '天蝎座', '双鱼座'],
+];
+
+/** What the scanner does with a code: hands it back, or opens what it stands for. */
+export const ScanResultMode = { DirectReturn: 0, NeedNet: 1 } as const;
+
 /** What the camera for car plates does with a plate: hands it back, or opens its page. */
-export const PlateRecogResultMode = { DirectReturn: 0, NeedNet: 1 } as const;
+export const PlateRecogResultMode = ScanResultMode;

@@ -76,6 +76,16 @@ async function shrink(
   };
 }
 
+/** Lets the person choose a picture of the album, and answers where it lies. */
+export async function pickFromAlbum(): Promise<string | undefined> {
+  try {
+    return (await pick('album'))?.uri;
+  } catch (error) {
+    console.log('pickFromAlbum:', error);
+    toast(refusals.Photo);
+  }
+}
+
 /** Lets the person take a photo or choose one. Calls back only with a picture. */
 export function showImagePicker(
   callback: (picture: PickedPicture) => void,

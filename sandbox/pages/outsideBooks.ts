@@ -1,0 +1,36 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { escapeHtml, htmlPage } from '../html';
+import { addPages } from '../pages';
+import { outsideBooks } from '../world/outsideBooks';
+
+const lastPiece = ({ pathname }: URL) => pathname.slice(pathname.lastIndexOf('/') + 1);
+const json = (body: object) => ({ type: 'application/json', body: JSON.stringify(body) });
+
+addPages({
+  /** The public book database. */
+  '/v2/book/isbn': async (url) => {
+    const book = outsideBooks.find(lastPiece(url));
+    if (book?.database === 'down') return { status: 503, type: 'text/plain', body: 'down' };
+    if (book?.database === 'slow') await pause(30_000, undefined, { ref: false });
+    if (book?.at !== 'database') return json({ msg: 'book_not_found' });
+    const { isbn, title, author, publisher, summary } = book;
+    return json({ isbn, title, author, publisher, summary });
+  },
+
+  /** The second-hand book site's search. */
+  '/product_result': (url) => {
+    const book = outsideBooks.find(url.searchParams.get('key') ?? '');
+    const link = book && (book.link ?? `${url.origin}/product/${book.isbn}`);
+    const results = book && `<a href="${escapeHtml(link ?? '')}">${escapeHtml(book.title)}</a>`;
+    return htmlPage('旧书搜索', '', `<div id="listBox">${results ?? '没有找到'}</div>`);
+  },
+
+  '/product': (url) => {
+    const book = outsideBooks.find(lastPiece(url));
+    if (!book) return undefined;
+    const rows = (['isbn', 'title', 'author', 'publisher', 'summary'] as const).map(
+      (field) => `<p itemprop="${field}">${escapeHtml(book[field] ?? '')}</p>`,
+    );
+    return htmlPage(book.title, '', rows.join(''));
+  },
+});

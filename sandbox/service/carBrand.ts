@@ -1,0 +1,43 @@
+import { ScanUpdateMode, ServiceCarBrand } from '@/service/ServiceCarBrand';
+import { Refusal } from '../refusal';
+import { serve } from '../serve';
+import { claimedCars } from '../world/cars';
+import { kindOf, thingOf } from '../world/codeKinds';
+import { library } from '../world/library';
+import { people } from '../world/people';
+import { publicCard } from '../world/strangers';
+
+function carOf(plate: string) {
+  if (kindOf(plate) !== library.cars.kind) throw new Refusal('请输入正确的车牌号');
+  return thingOf(plate);
+}
+
+/** What anybody may know of a car, and of whoever has claimed it. */
+function publicDetail(plate: string) {
+  const thing = carOf(plate);
+  const claim = claimedCars.byPlate(plate);
+  const car = { ...library.cars.of(thing), id: claim?.id ?? thing.detailId };
+  if (!claim) return car;
+  const owner = people.find(claim.ownerId);
+  const { age, constellation, profession, industry, ...card } = publicCard(owner);
+  return {
+    ...car,
+    ...card,
+    claimant_age: age,
+    claimant_constellation: constellation,
+    claimant_profession: profession,
+    claimant_industry: industry,
+    claimant_labels: owner.profile.labels,
+  };
+}
+
+export default serve(ServiceCarBrand, {
+  GetCarBrandDetailByCodeId: ({ request }) => publicDetail(request.car_brand),
+
+  UpdateCarBrandInfo({ request: { car_brand, car_name, models, color, type } }) {
+    if (type !== ScanUpdateMode.commonUpdate) throw new Refusal('暂时无法认领');
+    if (!car_name || !models || !color) throw new Refusal('请确认提交信息完整');
+    library.cars.put(carOf(car_brand).code, { car_name, models, car_color: color });
+    return { succ: true };
+  },
+});

@@ -1,0 +1,77 @@
+import { randomUUID } from 'node:crypto';
+import {
+  MyRecommendSourceType,
+  type ResponseMyRecommendData,
+} from '@/service/ServiceBargainRecommend';
+import { addControls } from '../control';
+import { nextTime } from '../paging';
+import { Refusal } from '../refusal';
+import { people } from './people';
+import { things } from './things';
+
+/** How something stands in a collection. Its `goods_id` is the same by whichever id it was found. */
+type Looks = Partial<ResponseMyRecommendData> & { goods_id: string };
+
+const sources = new Map<number, (id: string) => Looks | undefined>();
+
+/** A feature tells what can be collected under its `MyRecommendSourceType`. */
+export const addCollectable = (source: number, find: (id: string) => Looks | undefined) =>
+  void sources.set(source, find);
+
+for (const source of [
+  MyRecommendSourceType.MyRecommendSourceType_Random,
+  MyRecommendSourceType.MyRecommendSourceType_WishShop,
+  MyRecommendSourceType.MyRecommendSourceType_Explore,
+  MyRecommendSourceType.MyRecommendSourceType_Subscribe,
+]) {
+  addCollectable(source, (id) => {
+    const thing = things.byId(id);
+    if (!thing) return undefined;
+    const { code, kind, title, picture } = thing;
+    const names = { goods_id: thing.id, code_id: code, title: title || code };
+    return { ...names, scanner_type: kind, img: picture };
+  });
+}
+
+interface Entry {
+  readonly id: string;
+  readonly personId: string;
+  /** `MyRecommendSourceType` */
+  readonly source: number;
+  readonly goodsId: string;
+  readonly time: number;
+}
+
+const entries = new Map<string, Entry>();
+
+export const collections = {
+  of: (personId: string) => [...entries.values()].filter((entry) => entry.personId === personId),
+
+  /** Nothing when what was collected is gone. */
+  looksOf: ({ source, goodsId }: Entry) => sources.get(source)?.(goodsId),
+
+  has: (personId: string, source: number, goodsId: string) =>
+    collections.of(personId).some((entry) => entry.source === source && entry.goodsId === goodsId),
+
+  /** Collecting something again changes nothing. */
+  add(personId: string, source: number, dataId: string): void {
+    const goodsId = sources.get(source)?.(dataId)?.goods_id;
+    if (goodsId === undefined) throw new Refusal('没有找到要添加的内容');
+    if (collections.has(personId, source, goodsId)) return;
+    const id = randomUUID();
+    entries.set(id, { id, personId, source, goodsId, time: nextTime() });
+  },
+
+  remove(personId: string, id: string): void {
+    if (entries.get(id)?.personId !== personId) throw new Refusal('该收藏不存在');
+    entries.delete(id);
+  },
+};
+
+addControls({
+  /** What a person has collected, in order: the source and the title of each. */
+  collected: ({ person }: { person: string }) =>
+    collections
+      .of(people.named(person).id)
+      .map((entry) => [entry.source, collections.looksOf(entry)?.title]),
+});

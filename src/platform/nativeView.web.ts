@@ -1,0 +1,3 @@
+import type * as phone from './nativeView';
+
+export const nativeView: typeof phone.nativeView = () => undefined;
