@@ -15,6 +15,7 @@ import { DateChooser } from './form/DateChooser';
 import { FormRow } from './form/FormRow';
 import { SuggestionRow } from './form/SuggestionRow';
 import { VerifyCodeInput } from './form/VerifyCodeInput';
+import { Pager } from './Pager';
 
 let root: Root;
 
@@ -179,4 +180,23 @@ test('suggestions that come late replace no newer ones, and do not return after 
   press('咖啡一号店');
   await wait(600);
   expect([text(), onChoose.mock.calls]).toEqual(['', [['咖啡一号店']]]);
+});
+
+test('a looping pager turns by itself from its last page to its first', async () => {
+  draw(
+    <Pager
+      loops
+      turnsAfter={2000}
+      pages={['一', '二', '三'].map((name) => <p key={name}>{name}</p>)}
+    />,
+  );
+  const seen = [];
+  for (let turn = 0; turn < 5; turn++) {
+    const inView = [...document.querySelectorAll('p')].filter(
+      (p) => !p.closest('[aria-hidden=true]'),
+    );
+    seen.push(...inView.map((page) => page.textContent));
+    await wait(2000);
+  }
+  expect(seen.join('')).toBe('一二三一二');
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { toastLow } from '@/core/events';
@@ -9,10 +9,12 @@ import type { ChatUserParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { displayName, isCurrentFriend, loadBlackIds } from '@/service/im/relations';
 import { ServiceIM } from '@/service/im/ServiceIM';
-import { ServicePersonalInfo, UnFriendPersonalInfoData } from '@/service/ServicePersonalInfo';
+import type { GetFriendListData } from '@/service/ServiceFriends';
+import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 import { Button } from '@/widget/Button';
 import { ImagePreviewPopup } from '@/widget/dialog/ImagePreviewPopup';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
+import { ListLoading } from '@/widget/list/ListLoading';
 import { HeaderPicture } from '@/widget/page/HeaderPicture';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
@@ -20,16 +22,13 @@ import { Avatar } from '@/widget/people/Avatar';
 import { useFriend } from '@/widget/people/useFriends';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
+import { LoadedPage } from '@/widget/record/LoadedPage';
+import { useLoaded } from '@/widget/record/useLoaded';
 import { PersonHeader } from './PersonHeader';
 
 /** Who somebody is to the user, and the ways to write to them or to become friends. */
 export default function DetailedInformations({ route }: ScreenProps<ChatUserParam>) {
-  const { userId, isFromHomeChat } = route.params;
-  const friend = useFriend(userId);
-  const stranger = useStranger(friend === null, userId);
-  const isFriend = !!friend && isCurrentFriend(friend);
-  const nickName = friend?.nick_name ?? stranger?.name ?? '';
-  const faceUrl = friend?.header_image_id ?? stranger?.header_image_id ?? '';
+  const friend = useFriend(route.params.userId);
 
   useHeader({
     title: '详细资料',
@@ -46,6 +45,48 @@ export default function DetailedInformations({ route }: ScreenProps<ChatUserPara
 
   useEffect(() => void loadBlackIds(), []);
 
+  if (friend === null) return <Stranger {...route.params} />;
+  return (
+    <PageContainer isGrey>
+      {friend ? (
+        <Profile
+          {...route.params}
+          friend={friend}
+          nickName={friend.nick_name}
+          faceUrl={friend.header_image_id}
+        />
+      ) : (
+        <ListLoading />
+      )}
+    </PageContainer>
+  );
+}
+
+/** What everybody may know of somebody. */
+function Stranger({ userId }: ChatUserParam) {
+  const stranger = useLoaded(async () =>
+    userId ? new ServicePersonalInfo().callGetUnFriendPersonalInfo({ user_id: userId }) : undefined,
+  );
+  return (
+    <LoadedPage of={stranger} isGrey>
+      {({ name, header_image_id }) => (
+        <Profile userId={userId} nickName={name} faceUrl={header_image_id} />
+      )}
+    </LoadedPage>
+  );
+}
+
+interface ProfileProps {
+  userId: string;
+  nickName: string;
+  faceUrl: string;
+  friend?: GetFriendListData;
+  isFromHomeChat?: boolean;
+}
+
+function Profile({ userId, nickName, faceUrl, friend, isFromHomeChat }: ProfileProps) {
+  const isFriend = !!friend && isCurrentFriend(friend);
+
   const chat = () => {
     if (isFromHomeChat) NavigationService.goBack();
     else if (friend) void openChat({ id: userId, name: displayName(friend), header: faceUrl });
@@ -58,9 +99,8 @@ export default function DetailedInformations({ route }: ScreenProps<ChatUserPara
     } else NavigationService.gotoFriendVerification({ userId, nickName, faceUrl });
   };
 
-  if (!friend && !stranger) return <PageContainer isGrey />;
   return (
-    <PageContainer isGrey>
+    <>
       <PersonHeader
         picture={<HeadPicture id={faceUrl} />}
         name={isFriend && friend.remark ? `${friend.remark}(${nickName})` : nickName || '默认昵称'}
@@ -87,21 +127,8 @@ export default function DetailedInformations({ route }: ScreenProps<ChatUserPara
           />
         )}
       </View>
-    </PageContainer>
+    </>
   );
-}
-
-/** What everybody may know of somebody; nothing until that has been asked for. */
-function useStranger(isStranger: boolean, userId: string): UnFriendPersonalInfoData | undefined {
-  const [known, setKnown] = useState(() => (userId ? undefined : new UnFriendPersonalInfoData()));
-  useEffect(() => {
-    if (!isStranger || !userId) return;
-    const request = { user_id: userId };
-    void new ServicePersonalInfo()
-      .callGetUnFriendPersonalInfo(request)
-      .then(({ data }) => setKnown(data));
-  }, [isStranger, userId]);
-  return known;
 }
 
 function HeadPicture({ id }: { id: string }) {

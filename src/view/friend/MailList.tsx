@@ -3,7 +3,7 @@ import { toast, toastLow, withLoading } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ServiceAppPromotion, ShareTexts } from '@/service/ServiceAppPromotion';
 import type { ResponseSearchedContact } from '@/service/ServiceChat';
-import { usePagedList } from '@/widget/list/usePagedList';
+import { useWholeList } from '@/widget/list/usePagedList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { PeopleList } from '@/widget/people/PeopleList';
@@ -25,9 +25,8 @@ const person = ({ place, nick, user_img, phone }: Contact) => ({
 /** The phone's address book: who is a friend, who could become one, and who could be invited. */
 export default function MailList() {
   useHeader({ title: '通讯录好友' });
-  const { rows, reload, list } = usePagedList({
+  const { rows, reload, list } = useWholeList({
     load: loadContacts,
-    pageLength: Number.POSITIVE_INFINITY,
   });
   const link = useRef('');
 

@@ -14,7 +14,7 @@ import {
   ServiceUserFriendApplication,
 } from '@/service/ServiceUserFriendApplication';
 import { submitOnce } from '@/widget/form/submitOnce';
-import { usePagedList } from '@/widget/list/usePagedList';
+import { useWholeList } from '@/widget/list/usePagedList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { PeopleList } from '@/widget/people/PeopleList';
@@ -34,9 +34,8 @@ const person = ({ friend_id, nick_name, face_url, message }: FriendApplicaitonDa
 
 /** Who wants to be friends with the user. Leaving the page marks all of them as seen. */
 export default function NewFriend() {
-  const { rows, setRows, reload, list } = usePagedList({
+  const { rows, setRows, reload, list } = useWholeList({
     load: loadApplications,
-    pageLength: Number.POSITIVE_INFINITY,
     events: [RNEventEmitterDefine.eventZFriendshipProxyListener],
   });
   useHeader({ title: '新的朋友' });

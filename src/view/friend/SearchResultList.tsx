@@ -4,7 +4,7 @@ import type { SearchResultListParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { type PublicSearchData, ServicePublicSearch } from '@/service/ServicePublicSearch';
-import { usePagedList } from '@/widget/list/usePagedList';
+import { useWholeList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
@@ -16,10 +16,8 @@ const { SearchResponseType } = TIMDefines;
 export default function SearchResultList({ route }: ScreenProps<SearchResultListParam>) {
   const { searchText: search_text } = route.params;
   useHeader({ title: '搜索结果' });
-  const { list } = usePagedList({
+  const { list } = useWholeList({
     load: async () => (search_text ? new ServicePublicSearch().callSearchFor({ search_text }) : []),
-    // One answer holds all that is found.
-    pageLength: Number.POSITIVE_INFINITY,
   });
 
   return (

@@ -9,26 +9,22 @@ import { ServiceGroupMember } from '@/service/ServiceGroupMember';
 import { Button } from '@/widget/Button';
 import { ask, yesOrNo } from '@/widget/dialog/ask';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
-import { Colors } from '@/widget/theme';
-import { ZText } from '@/widget/ZText';
+import { LoadedPage } from '@/widget/record/LoadedPage';
 import { GroupTexts } from './GroupTexts';
 import { MemberGrid } from './MemberGrid';
 import { MemberSettings } from './MemberSettings';
 import { RoomSettings } from './RoomSettings';
-import { useGroup } from './useGroup';
+import { type Group, useGroup } from './useGroup';
 
 const { GroupType, GroupRole, SearchResponseType } = TIMDefines;
 
 /** A group: who is in it, what it says, and what the user may do there. */
 export default function ChatInforSetting({ route }: ScreenProps<ChatInforSettingParam>) {
   const { groupId, type, imGroupId } = route.params;
-  const { info, members, me, userId, chat, isFailed, isLeaving, reload } = useGroup(groupId);
-  const isRoom = info.type === GroupType.CHATROOM;
-  const isVisitor = type !== SearchResponseType.Group && !me.role;
-  const isOwner = isRoom
-    ? me.role === GroupRole.GroupOwner
-    : userId !== '' && info.owner_account === userId;
+  const isFromOutside = type !== SearchResponseType.Group;
+  const { group, isLeaving } = useGroup(groupId, isFromOutside);
   useHeader({ title: '聊天信息' });
 
   const end = (request: () => Promise<{ success: boolean }>) =>
@@ -56,47 +52,62 @@ export default function ChatInforSetting({ route }: ScreenProps<ChatInforSetting
 
   const askToLeave = async () => {
     if (!(await ask('是否退出该群组', yesOrNo))) return;
-    if (members.length !== 1) await end(() => leave(groupId));
-    else if (info.type === GroupType.PRIVATE) await dissolve();
+    if (group.data?.members.length !== 1) await end(() => leave(groupId));
+    else if (group.data.info.type === GroupType.PRIVATE) await dissolve();
   };
 
-  const groupIds = { groupId, imGroupId: chat?.conversation.receiverId ?? imGroupId };
+  const leaveButton = <Button size="wide" kind="danger" name="删除并退出" onPress={askToLeave} />;
+
+  const settings = ({ info, members, me, userId, chat }: Group) => {
+    const isRoom = info.type === GroupType.CHATROOM;
+    const isVisitor = isFromOutside && !me.role;
+    const isOwner = isRoom
+      ? me.role === GroupRole.GroupOwner
+      : userId !== '' && info.owner_account === userId;
+    const groupIds = { groupId, imGroupId: chat?.conversation.receiverId ?? imGroupId };
+    return (
+      <MemberGrid
+        info={info}
+        members={members}
+        role={me.role}
+        onAdd={() => NavigationService.gotoSelectContact(groupIds)}
+      >
+        <GroupTexts info={info} role={me.role} />
+        {isRoom ? <RoomSettings info={info} me={me} /> : null}
+        {!isRoom && !isVisitor && chat ? <MemberSettings info={info} me={me} chat={chat} /> : null}
+        <View style={styles.buttons}>
+          {isVisitor ? (
+            <Button
+              size="wide"
+              name="申请加群"
+              onPress={() =>
+                NavigationService.gotoGroupVerificationInformation({ groupId, imGroupId: '' })
+              }
+            />
+          ) : isOwner ? (
+            <Button
+              size="wide"
+              kind="danger"
+              name={isRoom ? '删除并解除管理权' : '解散群组'}
+              onPress={askToDissolve}
+            />
+          ) : (
+            leaveButton
+          )}
+        </View>
+      </MemberGrid>
+    );
+  };
+
+  // A group that is gone never loads, and must not hold its members for that.
+  const isOutOfReach = !group.data && group.isFailed && !isFromOutside;
   return (
-    <MemberGrid
-      info={info}
-      members={members}
-      role={me.role}
-      onAdd={() => NavigationService.gotoSelectContact(groupIds)}
-    >
-      {isFailed ? (
-        <ZText role="button" style={styles.reload} onPress={reload}>
-          点击重新加载
-        </ZText>
-      ) : null}
-      <GroupTexts info={info} role={me.role} />
-      {isRoom ? <RoomSettings info={info} me={me} /> : null}
-      {!isRoom && !isVisitor && chat ? <MemberSettings info={info} me={me} chat={chat} /> : null}
-      <View style={styles.buttons}>
-        {isVisitor ? (
-          <Button
-            size="wide"
-            name="申请加群"
-            onPress={() =>
-              NavigationService.gotoGroupVerificationInformation({ groupId, imGroupId: '' })
-            }
-          />
-        ) : isOwner ? (
-          <Button
-            size="wide"
-            kind="danger"
-            name={isRoom ? '删除并解除管理权' : '解散群组'}
-            onPress={askToDissolve}
-          />
-        ) : (
-          <Button size="wide" kind="danger" name="删除并退出" onPress={askToLeave} />
-        )}
-      </View>
-    </MemberGrid>
+    <PageContainer>
+      <LoadedPage of={group} scrolls={false}>
+        {settings}
+      </LoadedPage>
+      {isOutOfReach ? <View style={styles.buttons}>{leaveButton}</View> : null}
+    </PageContainer>
   );
 }
 
@@ -109,11 +120,5 @@ async function leave(groupId: string): Promise<{ success: boolean }> {
 }
 
 const styles = StyleSheet.create({
-  reload: {
-    padding: 20,
-    textAlign: 'center',
-    color: Colors.muted,
-    backgroundColor: Colors.surface,
-  },
   buttons: { padding: 15 },
 });

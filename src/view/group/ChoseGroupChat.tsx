@@ -2,7 +2,7 @@ import { UserStorage } from '@/core/featureStorage';
 import { openGroupChat } from '@/navigation/openChat';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServiceGroupMember } from '@/service/ServiceGroupMember';
-import { usePagedList } from '@/widget/list/usePagedList';
+import { useWholeList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
@@ -14,11 +14,9 @@ import { groupPicture } from './members';
 export default function ChoseGroupChat() {
   const tap = useSingleTap();
   useHeader({ title: '选择群聊' });
-  const { list } = usePagedList({
+  const { list } = useWholeList({
     load: async () =>
       (await UserStorage.getIsLogin()) ? new ServiceGroupMember().callGetJoinGroup() : [],
-    // One answer holds all groups.
-    pageLength: Number.POSITIVE_INFINITY,
     events: [TIMDefines.RNEventEmitterDefine.eventZFriendshipProxyListener],
   });
 

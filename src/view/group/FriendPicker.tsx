@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { type GetFriendListData, ServiceFriends } from '@/service/ServiceFriends';
-import { usePagedList } from '@/widget/list/usePagedList';
+import { useWholeList } from '@/widget/list/usePagedList';
 import { PeopleList } from '@/widget/people/PeopleList';
 import type { usePicked } from '@/widget/people/usePicked';
 
@@ -24,10 +24,8 @@ const friendView = (friend: GetFriendListData) => ({
 
 /** The user's friends, to take into a group. */
 export function FriendPicker({ picked, ...list }: FriendPickerProps) {
-  const friends = usePagedList({
+  const friends = useWholeList({
     load: () => new ServiceFriends().callGetFriendList(),
-    // One answer holds all friends.
-    pageLength: Number.POSITIVE_INFINITY,
   });
   return (
     <PeopleList

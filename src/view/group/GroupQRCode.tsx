@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
 import type { GroupDetailParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { ServiceGenQRCode } from '@/service/ServiceGenQRCode';
 import { GetGroupInfo } from '@/service/ServiceGroupMember';
 import { QRCardPage } from '@/widget/page/QRCardPage';
 import { useHeader } from '@/widget/page/useHeader';
+import { LoadedPage } from '@/widget/record/LoadedPage';
+import { useLoaded } from '@/widget/record/useLoaded';
 import { groupPicture } from './members';
 
 const title = '群二维码名片';
@@ -13,23 +14,20 @@ const title = '群二维码名片';
 export default function GroupQRCode({ route }: ScreenProps<GroupDetailParam>) {
   const { groupDetailInfo = new GetGroupInfo() } = route.params;
   const { group_id, name, face_url } = groupDetailInfo;
-  const [qrcodeUrl, setQrcodeUrl] = useState('');
+  const code = useLoaded(() => new ServiceGenQRCode().callGetGroupChatQRCode({ title, group_id }));
   useHeader({ title });
 
-  useEffect(() => {
-    const request = { title, group_id };
-    void new ServiceGenQRCode().callGetGroupChatQRCode(request).then(({ success, data }) => {
-      if (success) setQrcodeUrl(data.url);
-    });
-  }, [group_id]);
-
   return (
-    <QRCardPage
-      name={name}
-      picture={face_url}
-      fallback={groupPicture}
-      code={qrcodeUrl}
-      hint="扫一扫上面的二维码图片，加入本群"
-    />
+    <LoadedPage of={code} isGrey scrolls={false}>
+      {({ url }) => (
+        <QRCardPage
+          name={name}
+          picture={face_url}
+          fallback={groupPicture}
+          code={url}
+          hint="扫一扫上面的二维码图片，加入本群"
+        />
+      )}
+    </LoadedPage>
   );
 }

@@ -3,7 +3,7 @@ import { withLoading } from '@/core/events';
 import type { HallOfFameParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { ServiceGroupMember } from '@/service/ServiceGroupMember';
-import { usePagedList } from '@/widget/list/usePagedList';
+import { useWholeList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
@@ -14,10 +14,9 @@ import { memberId, memberView } from './members';
 export default function HallOfFame({ route }: ScreenProps<Partial<HallOfFameParam>>) {
   const group_id = route.params.groupInfo?.group_id;
   useHeader({ title: '名人堂' });
-  const { list } = usePagedList({
+  const { list } = useWholeList({
     load: async () =>
       group_id ? withLoading(() => new ServiceGroupMember().callGetGroupMember({ group_id })) : [],
-    pageLength: Number.POSITIVE_INFINITY,
   });
 
   return (

@@ -1,6 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { withLoading } from '@/core/events';
 import { joinChatRoom } from '@/navigation/joinChatRoom';
 import type { ChatRoomPageParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
@@ -8,40 +6,24 @@ import { showAlert } from '@/platform/alert';
 import { type ChatRoomCreateInfo, ServiceChatRoom } from '@/service/ServiceChatRoom';
 import { Button } from '@/widget/Button';
 import { submitOnce } from '@/widget/form/submitOnce';
-import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
+import { LoadedPage } from '@/widget/record/LoadedPage';
+import { useLoaded } from '@/widget/record/useLoaded';
 import { Colors } from '@/widget/theme';
-import { useNewest } from '@/widget/useNewest';
 import { ZText } from '@/widget/ZText';
 
 /** A scanned thing gets its chat room once enough people have asked for it. */
 export default function WaitOpenGroup({ route }: ScreenProps<ChatRoomPageParam>) {
   const { id } = route.params;
-  /** Null when it could not be loaded. */
-  const [chatRoomInfo, setChatRoomInfo] = useState<ChatRoomCreateInfo | null>();
-  const begin = useNewest();
+  const chatRoomInfo = useLoaded(() =>
+    new ServiceChatRoom().callGetChatRoomCreateInfo({ common_object_id: id }),
+  );
   useHeader({ title: '等待开群' });
 
-  const _getOpenGroupParams = useCallback(async () => {
-    const isNewest = begin();
-    const room = { common_object_id: id };
-    const { success, data } = await withLoading(() =>
-      new ServiceChatRoom().callGetChatRoomCreateInfo(room),
-    );
-    if (isNewest()) setChatRoomInfo(success ? data : null);
-  }, [begin, id]);
-  useEffect(() => void _getOpenGroupParams(), [_getOpenGroupParams]);
-
   return (
-    <PageContainer style={styles.page}>
-      {chatRoomInfo === null ? (
-        <Button size="wide" name="点击重新加载" kind="outline" onPress={_getOpenGroupParams} />
-      ) : chatRoomInfo?.group_id ? (
-        <OpenRoom {...chatRoomInfo} />
-      ) : chatRoomInfo ? (
-        <ClosedRoom {...chatRoomInfo} />
-      ) : null}
-    </PageContainer>
+    <LoadedPage of={chatRoomInfo} style={styles.page}>
+      {(room) => (room.group_id ? <OpenRoom {...room} /> : <ClosedRoom {...room} />)}
+    </LoadedPage>
   );
 }
 

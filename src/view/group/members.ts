@@ -1,7 +1,7 @@
 import { ImageRoots } from '@/core/config';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { type GetGroupMemberData, ServiceGroupMember } from '@/service/ServiceGroupMember';
-import { usePagedList } from '@/widget/list/usePagedList';
+import { useWholeList } from '@/widget/list/usePagedList';
 import type { ListedPerson } from '@/widget/people/PeopleRows';
 
 /** Stands for a group, and for a member, without a picture. */
@@ -9,10 +9,8 @@ export const groupPicture = `${ImageRoots.CHAT_ICON}groupHeader.png`;
 
 /** Everybody in a group, as `PeopleList` takes them. */
 export function useGroupMembers(groupId: string) {
-  const { rows, reload, list } = usePagedList({
+  const { rows, reload, list } = useWholeList({
     load: () => new ServiceGroupMember().callGetGroupMember({ group_id: groupId }),
-    // One answer holds all members.
-    pageLength: Number.POSITIVE_INFINITY,
     events: [TIMDefines.RNEventEmitterDefine.eventZFriendshipProxyListener],
   });
   return { rows, refreshState: list.refreshState, onReload: reload };

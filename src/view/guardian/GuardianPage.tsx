@@ -1,9 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   Image,
   type ImageSourcePropType,
   Pressable,
-  ScrollView,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -12,21 +11,23 @@ import { PlateRecogResultMode } from '@/core/enumerations';
 import { NavigationService } from '@/navigation/NavigationService';
 import { PhoneStatePermission } from '@/platform/AccessRight';
 import { showAlert } from '@/platform/alert';
+import type { CurrentProtectInfo } from '@/service/ServiceProtect';
 import { Button } from '@/widget/Button';
 import { ImageButton } from '@/widget/ImageButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { ExploreImages } from '@/widget/picture/ExploreImages';
+import { LoadedPage } from '@/widget/record/LoadedPage';
 import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
-import { ScoreBox } from './ScoreBox';
+import { EmergencyButtons, ScoreBox } from './ScoreBox';
 import { TaskBox } from './TaskBox';
 import { scoreOf, useGuarding } from './useGuarding';
 
 /** Whether the user's car is guarded, how well, and help in an emergency. */
 export default function GuardianPage() {
-  const { info, plate, isGuarding, start, stop, alarm } = useGuarding();
+  const { guarding, plate, isGuarding, start, stop, alarm } = useGuarding();
   const [showsProgress, setShowsProgress] = useState(false);
   const [showsTasks, setShowsTasks] = useState(false);
 
@@ -54,27 +55,28 @@ export default function GuardianPage() {
 
   useHeader({
     title: '守护',
-    right: (
+    right: guarding.data ? (
       <ImageButton
         source={isGuarding ? ExploreImages.protectIcon : ExploreImages.protectIconGrey}
         label={isGuarding ? '关闭守护' : '开启守护'}
         style={styles.shield}
         onPress={askToChange}
       />
-    ),
+    ) : null,
   });
 
-  if (!isGuarding && !showsProgress) {
-    const showProgress = () => {
-      setShowsProgress(true);
-      setShowsTasks(true);
-    };
-    return <NotGuarding scanPlate={scanPlate} showProgress={showProgress} />;
-  }
-  const score = scoreOf(info);
-  return (
-    <PageContainer>
-      <ScrollView>
+  const showProgress = () => {
+    setShowsProgress(true);
+    setShowsTasks(true);
+  };
+
+  const content = (info: CurrentProtectInfo) => {
+    if (!isGuarding && !showsProgress) {
+      return <NotGuarding scanPlate={scanPlate} showProgress={showProgress} />;
+    }
+    const score = scoreOf(info);
+    return (
+      <>
         <ScoreBox
           // Another score is counted to from nothing.
           key={score}
@@ -87,9 +89,26 @@ export default function GuardianPage() {
         />
         <ZSplitLine />
         {showsTasks ? <TaskBox info={info} /> : <Entries />}
-      </ScrollView>
+      </>
+    );
+  };
+
+  return (
+    <PageContainer>
+      <LoadedPage of={guarding}>{content}</LoadedPage>
+      {guarding.data ? null : <HelpMeanwhile alarm={alarm} />}
     </PageContainer>
   );
+}
+
+/** An emergency cannot wait for the server. A quick answer comes before this shows. */
+function HelpMeanwhile({ alarm }: { alarm: () => void }) {
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDue(true), 400);
+    return () => clearTimeout(timer);
+  }, []);
+  return <View style={styles.meanwhile}>{isDue ? <EmergencyButtons alarm={alarm} /> : null}</View>;
 }
 
 interface NotGuardingProps {
@@ -140,6 +159,7 @@ const Entries = () => (
 
 const styles = StyleSheet.create({
   shield: { width: 18, height: 25, marginVertical: 10, marginHorizontal: 16 },
+  meanwhile: { height: 90 },
   start: { alignItems: 'center', rowGap: 12 },
   scan: { height: 50, marginBottom: 12, borderRadius: 25, fontSize: 18 },
   reason: { fontSize: 14, color: Colors.muted },

@@ -51,19 +51,21 @@ export function ScoreBox(props: ScoreBoxProps) {
         </View>
       </View>
       <Button name="提升守护指数" onPress={toggleTasks} />
-      {isGuarding ? (
-        <View style={styles.help}>
-          <HelpButton
-            text="一键急救"
-            picture={ExploreImages.goodListambulanceWhite}
-            onPress={() => void Linking.openURL('tel:120').catch(() => {})}
-          />
-          <HelpButton text="一键报警" picture={ExploreImages.goodListpoliceWhite} onPress={alarm} />
-        </View>
-      ) : null}
+      {isGuarding ? <EmergencyButtons alarm={alarm} /> : null}
     </View>
   );
 }
+
+export const EmergencyButtons = ({ alarm }: { alarm: () => void }) => (
+  <View style={styles.help}>
+    <HelpButton
+      text="一键急救"
+      picture={ExploreImages.goodListambulanceWhite}
+      onPress={() => void Linking.openURL('tel:120').catch(() => {})}
+    />
+    <HelpButton text="一键报警" picture={ExploreImages.goodListpoliceWhite} onPress={alarm} />
+  </View>
+);
 
 interface HelpButtonProps {
   text: string;

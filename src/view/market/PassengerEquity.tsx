@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LQUrl } from '@/core/config';
 import { toast, withLoading } from '@/core/events';
@@ -15,6 +15,7 @@ import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { WebPage } from '@/widget/page/WebPage';
 import { WebViewPostShim } from '@/widget/page/WebViewPostShim';
+import { useLoaded } from '@/widget/record/useLoaded';
 import { shareLink } from '@/widget/shareLink';
 import { Colors } from '@/widget/theme';
 
@@ -38,18 +39,14 @@ export default function PassengerEquity({ route }: ScreenProps<PassengerEquityPa
   const { data: article = new ListSystemArticle() } = route.params;
   const { article_id, article_name, article_abstract, article_img } = article;
   const [address] = useState(() => addressOf(article_id, `user_token=${HttpClient.userToken}`));
-  const [activityId, setActivityId] = useState('');
+  const detail = useLoaded(() => new ServiceUserArticle().callGetArticleDetail({ id: article_id }));
   useHeader({ title: '权益保姆', right: null });
 
-  useEffect(() => {
-    const request = { id: article_id };
-    void new ServiceUserArticle().callGetArticleDetail(request).then(({ success, data }) => {
-      if (success) setActivityId(data.activity_data.id);
-    });
-  }, [article_id]);
-
   const getReceive = async (store_id: string) => {
-    const request = { store_id, activity_id: activityId, allow_number: 1 };
+    // The page may have come although the article's own record has not.
+    const known = detail.data ?? (await detail.reload());
+    if (!known) return;
+    const request = { store_id, activity_id: known.activity_data.id, allow_number: 1 };
     const { success, code } = await new ServiceCardBagManager().callEquityCouponRelease(request);
     if (success) toast(outcomes[code] ?? '领取成功');
   };

@@ -1,34 +1,37 @@
-import { useEffect, useState } from 'react';
 import { toastLow } from '@/core/events';
 import { ServiceGenQRCode } from '@/service/ServiceGenQRCode';
-import { ResponsePersonalInfoData, ServicePersonalInfo } from '@/service/ServicePersonalInfo';
+import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 import { QRCardPage } from '@/widget/page/QRCardPage';
 import { useHeader } from '@/widget/page/useHeader';
+import { allOf } from '@/widget/record/answers';
+import { LoadedPage } from '@/widget/record/LoadedPage';
+import { useLoaded } from '@/widget/record/useLoaded';
 
 const title = '我的二维码名片';
 
 /** The code with which others add the user as a friend. */
 export default function MineQRCode() {
-  const [url, setUrl] = useState('');
-  const [profile, setProfile] = useState(new ResponsePersonalInfoData());
+  const card = useLoaded(() =>
+    allOf({ code: new ServiceGenQRCode().callGenUserQRCode({ title }), profile: loadProfile() }),
+  );
   useHeader({ title });
 
-  useEffect(() => {
-    void new ServiceGenQRCode().callGenUserQRCode({ title }).then(({ success, data }) => {
-      if (success) setUrl(data.url);
-    });
-    void new ServicePersonalInfo().callGetPersonalInfo().then(({ success, data }) => {
-      if (success) setProfile(data);
-      else toastLow('请求失败');
-    });
-  }, []);
-
   return (
-    <QRCardPage
-      name={profile.nick_name}
-      picture={profile.header_image_id}
-      code={url}
-      hint="扫一扫上面的二维码图片，加我好友"
-    />
+    <LoadedPage of={card} isGrey scrolls={false}>
+      {({ code, profile }) => (
+        <QRCardPage
+          name={profile.nick_name}
+          picture={profile.header_image_id}
+          code={code.url}
+          hint="扫一扫上面的二维码图片，加我好友"
+        />
+      )}
+    </LoadedPage>
   );
+}
+
+async function loadProfile() {
+  const reply = await new ServicePersonalInfo().callGetPersonalInfo();
+  if (!reply.success) toastLow('请求失败');
+  return reply;
 }

@@ -3,7 +3,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { PoiShopParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { ServiceMarketPayment } from '@/service/ServiceMarketPayment';
-import { usePagedList } from '@/widget/list/usePagedList';
+import { useWholeList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
 import { HeaderPicture } from '@/widget/page/HeaderPicture';
 import { PageContainer } from '@/widget/page/PageContainer';
@@ -25,10 +25,8 @@ export default function ApplyPayShopList({ route }: ScreenProps<PoiShopParam>) {
     ),
   });
 
-  const { list } = usePagedList({
+  const { list } = useWholeList({
     load: () => new ServiceMarketPayment().callGetMarketPayForOtherListByPOI({ poi_id }),
-    // The reply holds every offer.
-    pageLength: Number.POSITIVE_INFINITY,
   });
 
   return (

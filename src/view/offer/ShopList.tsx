@@ -8,7 +8,7 @@ import { findUserPlace } from '@/service/session/findUserPlace';
 import { SearchHeader } from '@/widget/form/SearchHeader';
 import { ListNotice } from '@/widget/list/ListNotice';
 import { RefreshState } from '@/widget/list/RefreshState';
-import { usePagedList } from '@/widget/list/usePagedList';
+import { useWholeList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { shopPicture } from '@/widget/picture/shopPicture';
@@ -23,15 +23,13 @@ export default function ShopList() {
   /** Empty while nobody knows where the user is. */
   const [city, setCity] = useState('');
 
-  const { list, reload } = usePagedList({
+  const { list, reload } = useWholeList({
     load: async () => {
       const place = await findUserPlace();
       if (!place) return undefined;
       setCity(place.city);
       return new ServiceMarketPayment().callGetShopList({ ...place, search_shop_name: searchText });
     },
-    // All shops come at once.
-    pageLength: Number.POSITIVE_INFINITY,
     events: [ServiceEvents.getDetailAddressSuccess],
   });
 

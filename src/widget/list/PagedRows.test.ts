@@ -81,3 +81,44 @@ test('a row deleted while the next page loads stays deleted', async () => {
   await settled();
   expect(list.held.rows).toEqual([1, 3, 4]);
 });
+
+test.each([
+  { page: [1, 2], left: [], refreshState: EmptyData },
+  { page: [], left: [1], refreshState: NoMoreData },
+  { page: [1, 2, 3], left: [1], refreshState: Idle },
+  { page: [1, 2, 3], left: [], refreshState: HeaderRefreshing },
+])('$page changed to $left is in state $refreshState', async ({ page, left, refreshState }) => {
+  const { list } = await listAfter(page);
+  list.setRows(() => left);
+  expect(list.held.refreshState).toBe(refreshState);
+});
+
+test('rows pushed into the next page show once, and the offset passes them', async () => {
+  const server = [1, 2, 3, 4, 5, 6, 7];
+  const list = new PagedRows({
+    load: async (offset: number) => server.slice(offset, offset + (offset ? 3 : 2)),
+    idOf: (row: number) => row,
+    firstPageLength: 2,
+    pageLength: 3,
+  });
+  await list.reload();
+  server.unshift(10, 9, 8);
+  while (list.held.refreshState === Idle) await list.loadMore();
+  expect(list.held.rows.toSorted((a, b) => a - b)).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
+});
+
+test('bare data with more than rows, asked by the index of the page', async () => {
+  const pages = [
+    { total: 2, list: [1, 2] },
+    { total: 0, list: null },
+  ];
+  const list = new PagedRows({
+    load: async (index: number) => pages[index],
+    cursor: (_last: number | undefined, { pages }) => pages,
+    rowsOf: (data) => data.list,
+    pageLength: 2,
+  });
+  await list.reload();
+  await list.loadMore();
+  expect(list.held).toEqual({ rows: [1, 2], refreshState: NoMoreData, data: pages[0] });
+});

@@ -5,7 +5,7 @@ import { ServiceEvents } from '@/core/events';
 import { displayName, loadBlackIds } from '@/service/im/relations';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import type { GetFriendListData } from '@/service/ServiceFriends';
-import { usePagedList } from '../list/usePagedList';
+import { useWholeList } from '../list/usePagedList';
 import { useAppEvent } from '../useAppEvent';
 import type { ListedPerson } from './PeopleRows';
 
@@ -43,7 +43,7 @@ export function useFriends({ hasFormer = false }: FriendsOptions = {}): GetFrien
 
 /** What `PeopleList` needs to know of the friends' loading: who has missed them is told no untruth. */
 export function useFriendsLoading() {
-  const { list, reload } = usePagedList({
+  const { list, reload } = useWholeList({
     load: async () => ((await ServiceIM.learnFriends()) ? [] : undefined),
   });
   return { refreshState: list.refreshState, onReload: reload };

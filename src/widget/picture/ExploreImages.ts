@@ -23,6 +23,7 @@ export const ExploreImages = {
   subscribe: require('@assets/icons/explore/subscribe.png'),
   chaDeleteIcon: require('@assets/icons/explore/chaDeleteIcon.png'),
   crying: require('@assets/icons/explore/crying.png'),
+  // The names are crossed: `noselect` is the filled mark.
   select: remote('button02.png'),
   noselect: remote('button.png'),
 
