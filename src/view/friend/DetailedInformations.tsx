@@ -20,10 +20,10 @@ import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { Avatar } from '@/widget/people/Avatar';
 import { useFriend } from '@/widget/people/useFriends';
-import { Row } from '@/widget/row/Row';
-import { Section } from '@/widget/row/Section';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
+import { Row } from '@/widget/row/Row';
+import { Section } from '@/widget/row/Section';
 import { PersonHeader } from './PersonHeader';
 
 /** Who somebody is to the user, and the ways to write to them or to become friends. */
