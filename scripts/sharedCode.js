@@ -46,7 +46,8 @@ function fail(reason) {
 
 /** The code of each module of a script, by its id. */
 function modulesOf({ source, metadata }) {
-  const codes = source.split(/\n(?=__d\()/);
+  // Its source map, where one is asked for, does not fit the new files.
+  const codes = source.replace(/\n\/\/# .*/g, '').split(/\n(?=__d\()/);
   const idOf = (code) => Number(/\},(\d+),(\[[\d,nul]*\]|\{".*\})\);\s*$/.exec(code)?.[1]);
   const modules = new Map(codes.map((code) => [idOf(code), code]));
   if (modules.size !== metadata.modulePaths.length || modules.has(Number.NaN)) {
