@@ -25,4 +25,6 @@ if (values.seed) {
   // Whoever tries the app has no reviewer at hand. What the seeds left waiting stays so.
   reviews.approveAfter(8000);
 }
+// The world lives in memory: a fault in one handler must not take it from everybody.
+process.on('uncaughtException', (error) => console.error(error));
 console.log(`sandbox: http://${values.host === '127.0.0.1' ? 'localhost' : values.host}:${port}`);

@@ -57,6 +57,12 @@ type Handlers<T extends MethodTable> = { [K in keyof T]?: Handler<T[K]> };
 /** The older clients are answered under the server's names, too, not under their operations'. */
 type DataHandlers<T extends DataTable> = { [K in keyof T as T[K]['method']]?: DataHandler<T[K]> };
 
+type HandlersOf<Client> = Client extends { operations: infer T extends DataTable }
+  ? DataHandlers<T>
+  : Client extends { methods: infer T extends MethodTable }
+    ? Handlers<T>
+    : never;
+
 /** One method of the server, as a client's table describes it. */
 export interface Method {
   service: string;
@@ -103,21 +109,12 @@ export function methodsOf(client: AnyClient): Method[] {
  * The server's side of a client: the same table of methods, answered. Several files may answer
  * one service, and one file several clients: `export default [serve(…), serve(…)]`.
  */
-export function serve<T extends MethodTable>(
-  client: ServiceClass<T>,
-  handlers: Handlers<T>,
-  options?: { open?: (keyof T & string)[] },
-): Served[];
-export function serve<T extends DataTable>(
-  client: DataClass<T>,
-  handlers: DataHandlers<T>,
-  options?: { open?: T[keyof T]['method'][] },
-): Served[];
-export function serve(
-  client: AnyClient,
-  handlers: object,
-  { open = [] }: { open?: string[] } = {},
+export function serve<Client extends AnyClient>(
+  client: Client,
+  handlers: NoInfer<HandlersOf<Client>>,
+  options: { open?: (keyof HandlersOf<Client>)[] } = {},
 ): Served[] {
+  const open: unknown[] = options.open ?? [];
   const served = new Map<string, Served>();
   for (const method of methodsOf(client)) {
     const handler = (handlers as Record<string, Served['handler']>)[method.name];

@@ -159,14 +159,17 @@ test('somebody with an account ties WeChat to it and takes the name over', async
     .toBe('新名字');
 });
 
-test('an expired session and a dead network say so', async ({ page, allowErrors }) => {
+test('an ended session leads to the login, and a dead network says so', async ({
+  page,
+  allowErrors,
+}) => {
   allowErrors(/fetch|ERR_INTERNET_DISCONNECTED|WebSocket|Entity check/);
   const person = await sandbox.control('person');
   await signIn(page, person);
-  await page.goto('about:blank');
+  await expect(page.getByText('欢迎您来到Lumo！')).toBeVisible();
   await sandbox.control('expire', person);
-  await page.goto('/');
-  await expect(page.getByText('登录已经失效，请重新登录！')).toBeVisible();
+  await expect(field(page, '请输入手机号码')).toBeVisible();
+  expect(await page.getByText('登录已经失效').count()).toBe(0);
 
   await field(page, '请输入手机号码').fill(person.phone);
   await field(page, '请输入密码').fill(person.password);

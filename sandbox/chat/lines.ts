@@ -1,6 +1,5 @@
 import type { WebSocket } from 'ws';
-import { TIMError } from '@/platform/imModule/kinds';
-import type { Delivery, ServerEvent } from '@/platform/imModule/protocol';
+import type { Delivery, Failure, ServerEvent } from '@/platform/imModule/protocol';
 
 /** What tests can make go wrong for one person. */
 export interface Faults {
@@ -52,12 +51,11 @@ export const lines = {
     else tell();
   },
 
-  /** Signs a person out everywhere but on one phone. */
-  endOthers(personId: string, deviceId: string): void {
-    const end = { code: TIMError.signedInElsewhere, message: '您的账号已经在其他终端登录' };
+  /** Signs a person out everywhere, or everywhere but on one phone. */
+  end(personId: string, { code, message }: Failure, sparedDeviceId?: string): void {
     for (const line of of(personId)) {
-      if (line.deviceId === deviceId) continue;
-      line.socket.send(JSON.stringify({ end }));
+      if (line.deviceId === sparedDeviceId) continue;
+      line.socket.send(JSON.stringify({ end: { code, message } }));
       line.socket.close();
     }
   },

@@ -13,6 +13,13 @@ const valid = new Map<string, Signature>();
 /** The phone that each person signed in on last: chats are open on one phone at a time. */
 const phones = new Map<string, string>();
 
+/** Signatures of sessions that a newer login has ended: their phones are told why. */
+const replaced = new Set<string>();
+
+export const signedInElsewhere = () =>
+  refuse(TIMError.signedInElsewhere, '您的账号已经在其他终端登录');
+export const signatureInvalid = () => refuse(TIMError.signatureInvalid, '签名无效或已过期');
+
 const secret = () => randomBytes(24).toString('base64url');
 
 /** What people sign in to the chat with. The backend issues them to those who are logged in. */
@@ -26,18 +33,20 @@ export const signatures = {
 
   check(personId: string, text: string): Signature {
     const signature = valid.get(text);
-    if (signature?.personId !== personId)
-      throw refuse(TIMError.signatureInvalid, '签名无效或已过期');
-    if (signature.deviceId !== phones.get(personId)) {
-      throw refuse(TIMError.signedInElsewhere, '您的账号已经在其他终端登录');
-    }
+    if (replaced.has(text)) throw signedInElsewhere();
+    if (signature?.personId !== personId) throw signatureInvalid();
+    if (signature.deviceId !== phones.get(personId)) throw signedInElsewhere();
     return signature;
   },
 
   revoke: (text: string) => valid.delete(text),
 
-  revokeAll(personId: string): void {
-    for (const [text, signature] of valid) if (signature.personId === personId) valid.delete(text);
+  revokeAll(personId: string, isReplaced = false): void {
+    for (const [text, signature] of valid) {
+      if (signature.personId !== personId) continue;
+      valid.delete(text);
+      if (isReplaced) replaced.add(text);
+    }
   },
 
   /** Whose files a key opens. */

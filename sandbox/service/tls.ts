@@ -1,12 +1,12 @@
 import { Format, timePattern } from '@/core/dateFormat';
 import { ServiceTLS } from '@/service/ServiceTLS';
 import { lines } from '../chat/lines';
-import { signatures } from '../chat/signatures';
+import { signatures, signedInElsewhere } from '../chat/signatures';
 import { Refusal } from '../refusal';
 import { type Call, serve } from '../serve';
 
 function sign({ user, deviceId }: Call<unknown>) {
-  lines.endOthers(user.id, deviceId);
+  lines.end(user.id, signedInElsewhere(), deviceId);
   return {
     signature: signatures.issue(user.id, deviceId),
     effect_time: Format(new Date(), timePattern),

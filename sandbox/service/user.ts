@@ -51,8 +51,9 @@ export default serve(
 
     Logout: ({ token }) => {
       const person = logins.person(token);
-      if (person) devices.forget(person.id);
-      logins.close(token);
+      if (!person) return;
+      devices.forget(person.id);
+      logins.closeAll(person);
     },
 
     ForgetPassword: ({ request }) => {

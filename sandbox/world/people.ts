@@ -160,18 +160,26 @@ function freePhone(): string {
   return people.byPhone(phone) ? freePhone() : phone;
 }
 
+/** A session is over; `isReplaced` when that is because its owner has logged in anew. */
+type SessionEnd = (person: Person, isReplaced: boolean) => void;
+const sessionEnds: SessionEnd[] = [];
+
+function endSessions(person: Person, isReplaced: boolean): void {
+  for (const [token, other] of sessions) if (other === person) sessions.delete(token);
+  for (const tell of sessionEnds) tell(person, isReplaced);
+}
+
 export const logins = {
   /** Signs a person in; an account has one session, so the phone used before is out. */
   open(person: Person): string {
-    logins.closeAll(person);
+    if (logins.tokenOf(person)) endSessions(person, true);
     const token = randomUUID();
     sessions.set(token, person);
     return token;
   },
-  close: (token: string) => sessions.delete(token),
-  closeAll(person: Person): void {
-    for (const [token, other] of sessions) if (other === person) sessions.delete(token);
-  },
+  closeAll: (person: Person) => endSessions(person, false),
+  /** For what was granted on the strength of a session and must end with it. */
+  onEnd: (tell: SessionEnd) => void sessionEnds.push(tell),
   person: (token: string) => sessions.get(token),
   tokenOf: (person: Person) => [...sessions].find(([, other]) => other === person)?.[0],
 };

@@ -12,6 +12,7 @@ const sandbox = machine.isBrowser ? origin : `${origin.replace(/:\d+$/, '')}:809
 
 const settings = {
   host: page.host ?? process.env.EXPO_PUBLIC_HOST ?? sandbox,
+  /** Needs HTTPS, as `host` does: release builds for Android and iOS load nothing over plain HTTP. */
   pictureHost: page.pictureHost ?? process.env.EXPO_PUBLIC_PICTURE_HOST,
   innerHost: process.env.EXPO_PUBLIC_INNER_HOST ?? 'http://192.168.1.2:8099',
   privateHostPrefix: process.env.EXPO_PUBLIC_PRIVATE_HOST_PREFIX ?? 'http://192.168.',

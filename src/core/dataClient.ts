@@ -56,7 +56,11 @@ export const link = <Name extends string, Key extends string = 'file_id'>(
   method: Name,
   key?: Key,
 ) =>
-  new DataMethod('link', method, (id = '') => ({ [key ?? 'file_id']: id }) as Record<Key, string>);
+  new DataMethod(
+    'link',
+    method,
+    (id = '') => ({ [key ?? 'file_id']: id }) as Record<NoInfer<Key>, string>,
+  );
 
 export type DataTable = Record<string, DataMethod<Kind, string, Builder>>;
 
