@@ -1,0 +1,123 @@
+import { toast, withLoading } from '@/core/events';
+import { PayErrorCode, PayWay } from '@/core/money';
+import { EntityCheck, isOutcomeUnknown, ResultCode } from '@/core/records';
+import { StringInfo } from '@/core/StringInfo';
+import { UnifyOrderServiceResponse } from '@/core/UnifyOrderServiceResponse';
+import { AliPayNative } from '@/platform/AliPayNative';
+import { WeChatService } from '@/platform/WeChatService';
+import { ServiceAppPay } from '../ServiceAppPay';
+import { ServiceCreateOrder } from '../ServiceCreateOrder';
+import { provePayPassword } from '../session/provePayPassword';
+
+export interface PayResult {
+  success: boolean;
+  orderID: string;
+  /** Of a payment from the balance: a `PayErrorCode`, or the transport's code. */
+  errorCode?: number;
+  /** The answer is lost, and the money may have moved. */
+  isUnknown?: boolean;
+}
+
+export class WeChatPayResult {
+  errCode = 1;
+  transaction = '';
+  openId = '';
+}
+
+const paid = (orderID: string): PayResult => ({ success: true, orderID });
+
+function failed(orderID: string, text?: string, isUnknown = false): PayResult {
+  toast(text);
+  return { success: false, orderID, isUnknown };
+}
+
+/** The one place where the app meets the ways to pay. It tells the user of every failure at a channel. */
+export class PayService {
+  private readonly weChat = new WeChatService();
+
+  async registerApp(appId: string): Promise<void> {
+    const failure = await this.weChat.registerApp(appId);
+    if (failure) console.log('PayService.registerApp = ', failure);
+  }
+
+  /** Orders a recharge of so many fen; `payForAiLi` or `PayForWeiXi` pays what is left of it. */
+  pay(payWay: PayWay, price: number, cardBagId = '') {
+    const request = { pay_type: payWay, price, card_bag_id: cardBagId };
+    return withLoading(() => new ServiceCreateOrder().callCreateRechargeOrder(request));
+  }
+
+  async payForAiLi(orderString: string, orderID = ''): Promise<PayResult> {
+    const { resultStatus } = await AliPayNative.aliPay(orderString);
+    switch (resultStatus) {
+      // With the last two Alipay has the order and is still at work on it.
+      case '9000':
+      case '8000':
+      case '6004':
+        return paid(orderID);
+      case '6001':
+        return failed(orderID, '取消支付');
+      case '6002':
+        return failed(orderID, '网络连接错误', true);
+      default:
+        return failed(orderID, '支付失败', resultStatus === undefined);
+    }
+  }
+
+  async PayForWeiXi(wxOrder: UnifyOrderServiceResponse): Promise<PayResult> {
+    if (!(await this.weChat.isSupported())) return failed('', StringInfo.not_support_weChat);
+    return this.handToWeChat(wxOrder, '');
+  }
+
+  /** `password` is the six digits, or empty to try without them. */
+  async payForOrder(payWay: number, orderId: string, password = ''): Promise<PayResult> {
+    try {
+      switch (payWay) {
+        case PayWay.PayWay_AppPay:
+          return await withLoading(() => this.byBalance(orderId, password));
+        case PayWay.PayWay_AliPay:
+          return await withLoading(() => this.byAlipay(orderId));
+        case PayWay.PayWay_WxPay:
+          return await this.byWeChat(orderId);
+        default:
+          return failed(orderId);
+      }
+    } catch (error) {
+      console.log('PayService.payForOrder:', error);
+      return failed(orderId, StringInfo.get_order_info_error);
+    }
+  }
+
+  private async byBalance(order_id: string, password: string): Promise<PayResult> {
+    const proof = password ? await provePayPassword(password) : undefined;
+    const request = { order_id, password: proof?.digest, time: proof?.time };
+    const reply = await new ServiceAppPay().callPay(request);
+    // A refusal without a code must not read as "no error".
+    const errorCode = reply.success ? reply.code : reply.code || ResultCode.Error_Code_OperateFail;
+    const success = errorCode === PayErrorCode.No_Error;
+    return { success, orderID: order_id, errorCode, isUnknown: isOutcomeUnknown(reply) };
+  }
+
+  private async byAlipay(order_id: string): Promise<PayResult> {
+    const request = { order_id, pay_way: PayWay.PayWay_AliPay };
+    const reply = await new ServiceAppPay().callCreatePay(request);
+    return reply.success ? this.payForAiLi(reply.data.order_info, order_id) : failed(order_id);
+  }
+
+  private async byWeChat(order_id: string): Promise<PayResult> {
+    if (!(await this.weChat.isSupported())) return failed(order_id, StringInfo.not_support_weChat);
+    const request = { order_id, pay_way: PayWay.PayWay_WxPay };
+    const reply = await withLoading(() => new ServiceAppPay().callCreatePay(request));
+    return reply.success ? this.handToWeChat(reply.data.wx_order_info, order_id) : failed(order_id);
+  }
+
+  private async handToWeChat(wxOrder: object, orderID: string): Promise<PayResult> {
+    const order = EntityCheck.check(UnifyOrderServiceResponse, wxOrder, 'UnifyOrderServiceResponse');
+    const answer = await this.weChat.weChatPay(order);
+    // Only a payment that was made has a transaction.
+    const given = { ...new WeChatPayResult(), ...answer };
+    const { errCode } = EntityCheck.check(WeChatPayResult, given, 'weChatPayResult');
+    if (String(errCode) === '0') return paid(orderID);
+    if (String(errCode) === '-1') return failed(orderID, '取消支付');
+    return failed(orderID, '支付失败', !('errCode' in answer));
+  }
+}

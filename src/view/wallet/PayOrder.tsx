@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { ImageRoots } from '@/core/config';
+import { AppEvents, EventNames, toast } from '@/core/events';
+import { PayErrorCode, PayWay, shortYuan } from '@/core/money';
+import { isOutcomeUnknown } from '@/core/records';
+import { StringInfo } from '@/core/StringInfo';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { PayOrderParam } from '@/navigation/params/wallet';
+import type { ScreenProps } from '@/navigation/stack';
+import { PayService } from '@/service/pay/PayService';
+import { ServiceBill } from '@/service/ServiceBill';
+import { Button } from '@/widget/Button';
+import { askPayDigits } from '@/widget/money/askPayPassword';
+import { useMoneyMove } from '@/widget/money/useMoneyMove';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { Row } from '@/widget/row/Row';
+import { Section } from '@/widget/row/Section';
+import { Colors, TextStyles } from '@/widget/theme';
+import { ZText } from '@/widget/ZText';
+import { payWayNames } from './payWays';
+
+const ways = [
+  { way: PayWay.PayWay_AppPay, picture: 'balance.png' },
+  { way: PayWay.PayWay_AliPay, picture: 'zhifubao.png', hint: '推荐安装支付宝5.0及以上版本' },
+  { way: PayWay.PayWay_WxPay, picture: 'weixin.png', hint: '推荐安装微信5.0及以上版本' },
+];
+
+/** The cashier. Its opener hears `paySuccess` once it has closed. */
+export default function PayOrder({ route }: ScreenProps<Partial<PayOrderParam>>) {
+  const { order_id = '', order_amount = 0, order_number = '' } = route.params;
+  const [chosen, setChosen] = useState<PayWay>(PayWay.PayWay_AppPay);
+  const move = useMoneyMove();
+  useHeader({ title: '支付订单' });
+
+  function _gotoPage() {
+    move.leave();
+    AppEvents.emit(EventNames.paySuccess, '');
+    toast(StringInfo.Pay_Success);
+  }
+
+  /** An order has a bill once it is paid. */
+  async function isPaid() {
+    const bill = await new ServiceBill().callBillDetail({ id: order_id });
+    return isOutcomeUnknown(bill) ? undefined : bill.success;
+  }
+
+  async function _pay(password = ''): Promise<void> {
+    if (!(order_amount >= 1)) return toast('价格错误');
+    const result = await new PayService().payForOrder(chosen, order_id, password);
+    if (result.success) return _gotoPage();
+    if (result.isUnknown) return move.findOut(isPaid, _gotoPage);
+    switch (result.errorCode) {
+      case PayErrorCode.ERROR_Pay_Password_No_Post:
+      case PayErrorCode.Error_Pay_Exemption_Limit_Not_Enough:
+      case PayErrorCode.Error_Pay_Exemption_Limit_Not_Options: {
+        const digits = await askPayDigits(order_amount);
+        return digits ? _pay(digits) : undefined;
+      }
+      case PayErrorCode.Error_Money_Not_Enough:
+        return toast(StringInfo.Not_Sufficient_Funds);
+      case PayErrorCode.ERROR_Pay_Password_Not_Set:
+        return NavigationService.gotoSetPayPassword({ showFree: false });
+      case PayErrorCode.ERROR_Pay_Password_Not_Match:
+        return toast(StringInfo.Pay_Password_Error);
+    }
+  }
+
+  const amount = `¥${shortYuan(order_amount)}`;
+  const confirm = { name: `确认支付\u2003${amount}`, onPress: () => move.once(_pay) };
+  return (
+    <PageContainer isGrey>
+      <ScrollView>
+        <View style={styles.order}>
+          <ZText style={styles.amount}>{amount}</ZText>
+          <ZText style={TextStyles.detail}>订单编号：{order_number}</ZText>
+        </View>
+        <Section>
+          {ways.map(({ way, picture, hint }) => (
+            <Pressable key={way} role="radio" aria-checked={way === chosen} onPress={() => setChosen(way)}>
+              <Row
+                title={payWayNames[way] ?? ''}
+                detail={hint}
+                icon={ImageRoots.MINE_ICON + picture}
+                iconSize={36}
+                style={styles.way}
+              >
+                {way === chosen ? <Image source={tick} style={styles.tick} /> : null}
+              </Row>
+            </Pressable>
+          ))}
+        </Section>
+      </ScrollView>
+      <View style={styles.bar}>
+        <Button size="wide" style={styles.confirm} {...(move.askAgain ?? confirm)} />
+      </View>
+    </PageContainer>
+  );
+}
+
+const tick = { uri: `${ImageRoots.EXPLORE_ICON}success.png` };
+
+const styles = StyleSheet.create({
+  order: { paddingVertical: 32, rowGap: 8, alignItems: 'center', backgroundColor: Colors.surface },
+  amount: { ...TextStyles.figure, fontSize: 38 },
+  way: { height: 70 },
+  tick: { width: 22, height: 22 },
+  bar: { paddingHorizontal: 15, paddingVertical: 10, backgroundColor: Colors.surface },
+  confirm: { marginTop: 0 },
+});

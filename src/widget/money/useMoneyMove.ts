@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+
+import { withLoading } from '@/core/events';
+import { NavigationService } from '@/navigation/NavigationService';
+
+/** Whether the server has acted; nothing when it cannot be asked either. */
+type Inquiry = () => Promise<boolean | undefined>;
+
+/**
+ * For a screen whose button moves money, often in several steps with a dialog or another app between
+ * them. After a lost answer it has to `findOut`, and shows `askAgain` in the button's place for as
+ * long as that fails.
+ */
+export function useMoneyMove() {
+  const navigation = useNavigation();
+  const isMoving = useRef(false);
+  const [doubt, setDoubt] = useState<[Inquiry, () => unknown]>();
+
+  /** Taps do nothing until all steps have ended. */
+  async function once(move: () => Promise<unknown>) {
+    if (isMoving.current) return;
+    isMoving.current = true;
+    try {
+      await move();
+    } finally {
+      isMoving.current = false;
+    }
+  }
+
+  async function findOut(inquire: Inquiry, onDone: () => unknown) {
+    const isDone = await withLoading(inquire, '正在查询结果...');
+    setDoubt(isDone === undefined ? [inquire, onDone] : undefined);
+    if (isDone) await onDone();
+  }
+
+  return {
+    once,
+    findOut,
+    askAgain: doubt && { name: '查询结果', onPress: () => void once(() => findOut(...doubt)) },
+    /** Closes the screen, unless the person has left it meanwhile. */
+    leave() {
+      if (navigation.isFocused()) NavigationService.goBack();
+    },
+  };
+}
