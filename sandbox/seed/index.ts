@@ -7,6 +7,7 @@ import seedMessages from './messages';
 import seedNearby from './nearby';
 import seedPeople from './people';
 import seedThings from './things';
+import seedWallets from './wallets';
 
 /** Gives a new world its people and what has happened between them; each step builds on those before. */
 export async function seedWorld(): Promise<void> {
@@ -16,6 +17,7 @@ export async function seedWorld(): Promise<void> {
   await seedGroups();
   await seedChats();
   seedMessages();
+  seedWallets();
   seedNearby();
   await seedThings();
   await seedArticles();

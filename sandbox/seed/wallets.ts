@@ -7,7 +7,14 @@ import { withdrawals } from '../world/withdrawals';
 import { cast } from './people';
 
 type Side = 'balance' | 'alipay' | 'weChat' | 'platform';
-type Move = [from: Side, to: Side, fen: number, type: Bill_Type, title: string, description: string];
+type Move = [
+  from: Side,
+  to: Side,
+  fen: number,
+  type: Bill_Type,
+  title: string,
+  description: string,
+];
 
 const { Bill_Type_Recharge: recharge, Bill_Type_OnlineCost: online } = Bill_Type;
 

@@ -22,7 +22,9 @@ export default serve(ServiceBill, {
   GetBill: ({ user, request: { time } }) =>
     billsOf(user.id)
       // The time of a page's last row leaves that row out; a first page has the bill of this very second.
-      .filter(({ shownTime }, at) => shownTime < time || (shownTime === time && at < ListLength - 1))
+      .filter(
+        ({ shownTime }, at) => shownTime < time || (shownTime === time && at < ListLength - 1),
+      )
       .slice(0, ListLength)
       .map((bill) => ({
         id: bill.id,

@@ -17,6 +17,10 @@ export class Card {
   card_type: number = CardBagType.CardBagType_Normal;
   image_id = '';
   is_shared = false;
+  /** `AccountType` of who has issued it. */
+  seller_type = 0;
+  /** What a ticket is worth, in fen. */
+  discount = 0;
   /** Encrypted by the owner's phone; the key stands beside it. */
   card_number = '';
   secret_key = '';
@@ -42,6 +46,7 @@ export const cards = {
     return card;
   },
   find: (id: string) => bags.get(id),
+  remove: (id: string) => void bags.delete(id),
   /** The newest first. */
   of: (personId: string) =>
     [...bags.values()]

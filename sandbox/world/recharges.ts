@@ -38,7 +38,11 @@ export function orderRecharge(person: Person, price: number, way: number, ticket
   function complete() {
     if (ticket) {
       const reason = { title: '充值券抵扣', description: ticket.card_name, type };
-      transfer(accounts.platform, balance, covered, { ...reason, orderId: id, orderNumber: number });
+      transfer(accounts.platform, balance, covered, {
+        ...reason,
+        orderId: id,
+        orderNumber: number,
+      });
       cards.remove(ticket.id);
     }
     messageBox.send(person.id, {

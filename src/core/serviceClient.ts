@@ -1,7 +1,13 @@
 import { type CallOptions, HttpClient, readReply } from './HttpClient';
 import type { BaseResponse, Class } from './records';
 
-interface Method<Request, Reply> extends CallOptions {
+interface MethodOptions extends CallOptions {
+  /** Name the method as a right that a merchant can give to their staff. */
+  title?: string;
+  description?: string;
+}
+
+interface Method<Request, Reply> extends MethodOptions {
   kind: 'call' | 'ask' | 'uploadWith' | 'upload' | 'picture';
   request?: Class<Request>;
   reply?: Class<Reply>;
@@ -30,11 +36,11 @@ type RequestClass<Q> = Class<Q> & Class<Required<NoInfer<Q>>>;
 export const call = <Q extends object, R extends BaseResponse>(
   request: RequestClass<Q>,
   reply: Class<R>,
-  options?: CallOptions,
+  options?: MethodOptions,
 ): Call<Q, R> => ({ kind: 'call', request, reply, ...options });
 
 /** A server method that takes nothing. */
-export const ask = <R extends BaseResponse>(reply: Class<R>, options?: CallOptions): Ask<R> => ({
+export const ask = <R extends BaseResponse>(reply: Class<R>, options?: MethodOptions): Ask<R> => ({
   kind: 'ask',
   reply,
   ...options,
@@ -121,8 +127,9 @@ export function serviceClient<T extends MethodTable>(
   }
   const operations = Service.prototype as unknown as Record<string, unknown>;
   for (const [name, method] of Object.entries(methods)) {
+    const { title = '', description = '' } = method;
     Object.defineProperty(Service, `Action${name}`, {
-      value: { action: `${service}_${name}`, title: '', description: '' },
+      value: { action: `${service}_${name}`, title, description },
     });
     if (method.kind !== 'picture') operations[`call${name}`] = operation(name, method);
     if (method.kind !== 'call' && method.kind !== 'ask') {

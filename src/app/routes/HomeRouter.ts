@@ -5,7 +5,7 @@ export const HomeRouter = {
   Welcome: null,
   LQHome: { screen: LQHome },
   Shop: null,
-  PayOrder: null,
+  PayOrder: page(() => import('@/view/wallet/PayOrder')),
   MyAppointment: null,
   AddNote: null,
   FoodDetail: null,

@@ -1,8 +1,8 @@
-import type { RouteTable } from './page';
+import { page, type RouteTable } from './page';
 
 export const PayRouter = {
-  Pay: null,
-  PayState: null,
-  SureOrder: null,
-  PayConfirm: null,
+  Pay: page(() => import('@/view/wallet/Pay')),
+  PayState: page(() => import('@/view/wallet/PayState')),
+  SureOrder: page(() => import('@/view/wallet/SureOrder')),
+  PayConfirm: page(() => import('@/view/wallet/PayConfirm')),
 } satisfies RouteTable;

@@ -111,7 +111,11 @@ export class PayService {
   }
 
   private async handToWeChat(wxOrder: object, orderID: string): Promise<PayResult> {
-    const order = EntityCheck.check(UnifyOrderServiceResponse, wxOrder, 'UnifyOrderServiceResponse');
+    const order = EntityCheck.check(
+      UnifyOrderServiceResponse,
+      wxOrder,
+      'UnifyOrderServiceResponse',
+    );
     const answer = await this.weChat.weChatPay(order);
     // Only a payment that was made has a transaction.
     const given = { ...new WeChatPayResult(), ...answer };

@@ -9,7 +9,7 @@ import type { GetSecretPayment } from '@/service/ServiceAppPay';
 import { ServiceUser } from '@/service/ServiceUser';
 import { provePayPassword } from '@/service/session/provePayPassword';
 import { tell } from '@/widget/dialog/ask';
-import { FormPage, FormSection } from '@/widget/form/FormPage';
+import { FormPage } from '@/widget/form/FormPage';
 import { FormRow } from '@/widget/form/FormRow';
 import { useForm } from '@/widget/form/useForm';
 import { askPayPassword } from '@/widget/money/askPayPassword';
@@ -27,14 +27,13 @@ import {
   saveLimit,
   switchPasswordFree,
 } from './passwordFree';
+import { payPasswordRule } from './rules';
 
 const fields = [
   ['old', '原始密码:', '填写原密码(若未设置过可以为空)'],
   ['fresh', '新密码:', '填写新密码'],
   ['repeated', '请再次输入新密码:', '重复新密码'],
 ] as const;
-
-const sixDigits = (text: string) => !/^\d{6}$/.test(text) && '请输入正确的6位数字密码';
 
 /** In fen. */
 const leastLimit = 10;
@@ -50,7 +49,10 @@ export default function SetPayPassword() {
 }
 
 function PayPasswordForm({ settings, saved }: { settings: PaySettings; saved: GetSecretPayment }) {
-  const form = useForm({ old: '', fresh: '', repeated: '' }, { fresh: sixDigits, repeated: sixDigits });
+  const form = useForm(
+    { old: '', fresh: '', repeated: '' },
+    { fresh: payPasswordRule, repeated: payPasswordRule },
+  );
   const { old, fresh, repeated } = form.values;
   /** Where the switch stands while the server does not know of it yet. */
   const [wish, setWish] = useState<boolean>();
@@ -140,8 +142,12 @@ function PayPasswordForm({ settings, saved }: { settings: PaySettings; saved: Ge
 
   const button = move.askAgain ?? { name: '完成', onPress: () => move.once(commit) };
   return (
-    <FormPage action={button.name} disabled={!isTouched && !form.passes()} onSubmit={button.onPress}>
-      <FormSection>
+    <FormPage
+      action={button.name}
+      disabled={!isTouched && !form.passes()}
+      onSubmit={button.onPress}
+    >
+      <Section>
         {fields.map(([name, title, placeholder]) => (
           <FormRow
             key={name}
@@ -153,7 +159,7 @@ function PayPasswordForm({ settings, saved }: { settings: PaySettings; saved: Ge
             {...form.text(name)}
           />
         ))}
-      </FormSection>
+      </Section>
       <Section>
         <SwitchRow
           title={isOn ? `开启免密${limitNote(saved.exemption_limit)}` : '关闭免密'}

@@ -59,7 +59,12 @@ const help = () => (
   <View style={styles.help}>
     <ZText style={styles.mark}>!</ZText>
     <ZText style={TextStyles.detail}>{'\u2002|\u2002'}</ZText>
-    <Button kind="link" size="small" name="常见问题" onPress={NavigationService.gotoCommonProblem} />
+    <Button
+      kind="link"
+      size="small"
+      name="常见问题"
+      onPress={NavigationService.gotoCommonProblem}
+    />
   </View>
 );
 

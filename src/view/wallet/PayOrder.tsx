@@ -79,7 +79,12 @@ export default function PayOrder({ route }: ScreenProps<Partial<PayOrderParam>>)
         </View>
         <Section>
           {ways.map(({ way, picture, hint }) => (
-            <Pressable key={way} role="radio" aria-checked={way === chosen} onPress={() => setChosen(way)}>
+            <Pressable
+              key={way}
+              role="radio"
+              aria-checked={way === chosen}
+              onPress={() => setChosen(way)}
+            >
               <Row
                 title={payWayNames[way] ?? ''}
                 detail={hint}

@@ -15,7 +15,7 @@ import { ServiceMyAccount } from '@/service/ServiceMyAccount';
 import { Button } from '@/widget/Button';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
 import { CheckBox } from '@/widget/form/CheckBox';
-import { FormPage, FormSection } from '@/widget/form/FormPage';
+import { FormPage } from '@/widget/form/FormPage';
 import { ChoiceRow, FormRow } from '@/widget/form/FormRow';
 import { useForm } from '@/widget/form/useForm';
 import { askPayPassword } from '@/widget/money/askPayPassword';
@@ -25,7 +25,7 @@ import { useMoneyMove } from '@/widget/money/useMoneyMove';
 import { useHeader } from '@/widget/page/useHeader';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
-import { Block } from '@/widget/row/Section';
+import { Block, Section } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
@@ -113,11 +113,14 @@ function WithdrawalForm({ totalBalance, isBusiness }: PresentParam) {
     });
   }
 
-  const button = move.askAgain ?? { name: '48小时内到账，确认提现', onPress: () => move.once(withdraw) };
+  const button = move.askAgain ?? {
+    name: '48小时内到账，确认提现',
+    onPress: () => move.once(withdraw),
+  };
   const tick = `${ImageRoots.BARGAIN_ICON}${isAgreed ? 'selected' : 'normal'}.png`;
   return (
     <FormPage action={button.name} disabled={!isAgreed} onSubmit={button.onPress}>
-      <FormSection>
+      <Section>
         <ChoiceRow
           title="提现至"
           value={channels.find((channel) => channel.way === way)?.name}
@@ -129,7 +132,7 @@ function WithdrawalForm({ totalBalance, isBusiness }: PresentParam) {
           autoCapitalize="none"
           {...form.text('account')}
         />
-      </FormSection>
+      </Section>
       <Block style={styles.block}>
         <ZText style={TextStyles.body}>提现余额</ZText>
         <View style={styles.line}>

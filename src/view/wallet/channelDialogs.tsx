@@ -28,7 +28,11 @@ export function ChoosePayWayDialog({ money = 0, choiceFun, ...modal }: ChoosePay
           <Row title="选择支付方式" titleStyle={TextStyles.detail} style={styles.question} />
           {channelRows(chosen, setChosen, payWayNames)}
           <View style={styles.end}>
-            <Button size="wide" name="立即支付" onPress={() => dismiss(() => choiceFun?.(chosen))} />
+            <Button
+              size="wide"
+              name="立即支付"
+              onPress={() => dismiss(() => choiceFun?.(chosen))}
+            />
           </View>
         </>
       )}

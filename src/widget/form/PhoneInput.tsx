@@ -6,7 +6,8 @@ import { WidgetIcons } from '../picture/WidgetIcons';
 import { BareRow, type FormRowProps } from './FormRow';
 
 interface PhoneInputProps extends Omit<FormRowProps, 'right' | 'keyboardType'> {
-  showPhoneDownIcon?: ImageSourcePropType;
+  /** Null leaves its place empty. */
+  showPhoneDownIcon?: ImageSourcePropType | null;
 }
 
 export function PhoneInput({
@@ -21,9 +22,9 @@ export function PhoneInput({
       keyboardType="number-pad"
       right={
         <ImageButton
-          source={showPhoneDownIcon}
+          source={showPhoneDownIcon ?? WidgetIcons.downPhone}
           label="手机号码列表"
-          style={styles.icon}
+          style={[styles.icon, !showPhoneDownIcon && styles.unseen]}
           onPress={() => showAlert('手机号码列表')}
         />
       }
@@ -31,4 +32,4 @@ export function PhoneInput({
   );
 }
 
-const styles = StyleSheet.create({ icon: { width: 20, height: 20 } });
+const styles = StyleSheet.create({ icon: { width: 20, height: 20 }, unseen: { opacity: 0 } });
