@@ -216,6 +216,24 @@ export const UserMarketStoreStatusText: readonly string[] = [
   '上架',
 ];
 
+/** What came of a review, and what kind of review it was, in one numbering. */
+export const ReviewStatus = {
+  ReviewStatus_NoSet: 0,
+  ReviewStatus_Pass: 1,
+  ReviewStatus_Disabled: 2,
+  ReviewType_Official: 3,
+  ReviewType_Claim: 4,
+  ReviewType_AutoInsert: 5,
+  ReviewStatus_Rejected: 6,
+} as const;
+
+/** Whether a store is open. It travels as a flag, which is set while it is out of business. */
+export const StoreBusinessState = {
+  Store_DoBusiness: 0,
+  Store_OutBusiness: 1,
+  Store_Close: 2,
+} as const;
+
 /** Who offers what: the first two are offered by providers, the last two wanted by demanders. */
 export const UserMarketPaymentType = {
   UserMarketPaymentType_unset: 0,

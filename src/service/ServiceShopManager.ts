@@ -84,6 +84,8 @@ export class SellCardInfoById {
   send_city = '';
   send_county = '';
   is_need_logistics = false;
+  /** Not every server tells this. */
+  is_free_package = true;
   card_rule = new CardRule();
   image_ids: string[] = [];
   review_status = 0;

@@ -109,7 +109,7 @@ export const MineRouter = {
   NoLogisticsSend: null,
   ModificationOrder: null,
   AddSellerShopName: null,
-  ShopSearch: null,
+  ShopSearch: page(() => import('@/view/store/ShopSearch')),
   AddToCardStore: null,
   StoreInfoQRCodeModal: null,
   MyFavorite: null,

@@ -1,3 +1,4 @@
+import type { SellerInfo } from '@/service/ServiceSellerStoreInfo';
 import type { ListSystemArticle } from '@/service/ServiceUserArticle';
 
 export interface MarketRoutes {
@@ -60,7 +61,7 @@ export interface EnquityMarketParam {
 }
 
 export interface SellerStoreInfoParam {
-  sellerInfo: object;
+  sellerInfo: SellerInfo;
 }
 
 export interface MemberShipDetailParam {

@@ -1,3 +1,5 @@
+import type { ResponseRadiusPOIData } from '@/service/ServiceBaiduPOI';
+import type { GoodsNameList } from '@/service/ServiceCommonSearch';
 import type { CallbackParam, IdParam } from './common';
 import type { GoodsLine, OrderIdParam } from './order';
 
@@ -10,7 +12,7 @@ export interface StoreRoutes {
   AddSellerShopName: undefined;
   AddToCardStore: AddToCardStoreParam;
   BuyerRefuseInfo: BuyerRefuseInfoParam;
-  CommonGoodsNameList: CallbackParam;
+  CommonGoodsNameList: CallbackParam<GoodsNameList>;
   FoodDetail: undefined;
   HandAdd: SellerOrderDetailParam;
   IncomeMoney: undefined;
@@ -33,7 +35,7 @@ export interface StoreRoutes {
   SellerStore: SellerStoreParam;
   Shop: undefined;
   ShopIntroduction: undefined;
-  ShopSearch: CallbackParam;
+  ShopSearch: CallbackParam<ResponseRadiusPOIData>;
   StoreInfoQRCodeModal: undefined;
   StoreInformation: StoreOwnerParam;
   ThisMonthIncome: undefined;

@@ -1,0 +1,220 @@
+import { CardBagType, CommonType, UserMarketStoreStatus } from '@/core/enumerations';
+import { type RequestAddCommonGoods, ServiceShopManager } from '@/service/ServiceShopManager';
+import { coverFirst, goodsRowOf, originFields, originOf } from '../listingRecords';
+import { pageOf } from '../paging';
+import { Refusal } from '../refusal';
+import { serve } from '../serve';
+import { ruleOf } from '../world/cardRules';
+import { type Card, cards } from '../world/cards';
+import { catalogue } from '../world/catalogue';
+import { files } from '../world/files';
+import { type Listing, listings } from '../world/listings';
+import type { Person } from '../world/people';
+import { places } from '../world/places';
+import { stores } from '../world/stores';
+
+const { CardBagType_Normal, CardBagType_Money, CardBagType_Ticket } = CardBagType;
+const typedKinds: number[] = [CardBagType_Normal, CardBagType_Money, CardBagType_Ticket];
+const timeOfDay = /^([01]\d|2[0-3]):[0-5]\d$/;
+const unchanged = -1;
+
+function picturesOf(cover: string, ids: string[]): string[] {
+  const pictures = coverFirst(cover, ids);
+  if (pictures.length === 0) throw new Refusal('请至少选择一张图片');
+  return pictures;
+}
+
+const goodsOf = (request: RequestAddCommonGoods): Partial<Listing> => ({
+  price: request.good_price,
+  stock: request.store_count,
+  origin: originOf(request),
+  pictures: picturesOf(request.image_id, request.image_ids),
+  isPosted: request.is_need_logistics,
+  isPostFree: request.is_free_package,
+});
+
+/** Cards of the user's own bag, none of which is offered yet. */
+function unlisted(user: Person, ids: string[]): Card[] {
+  if (ids.length === 0 || new Set(ids).size < ids.length) throw new Refusal('请选择要添加的卡券');
+  return ids.map((id) => {
+    const card = cards.find(id);
+    if (card?.ownerId !== user.id) throw new Refusal('卡券不存在');
+    if (listings.ofCard(id)) throw new Refusal(`“${card.card_name}”已在小店中`);
+    return card;
+  });
+}
+
+/** Cards that are all alike, as one listing. */
+function offerOf(alike: Card[]): Partial<Listing> {
+  const { card_name, shop_name, card_type, image_id } = alike[0] as Card;
+  return {
+    kind: CommonType.CommonType_CardBag,
+    name: card_name,
+    shopName: shop_name,
+    cardType: card_type,
+    pictures: [image_id].filter(files.get),
+    cardIds: alike.map(({ id }) => id),
+    numbers: alike
+      .filter(({ card_number }) => card_number)
+      .map(({ card_number, secret_key }) => ({ card_number, secret_key })),
+  };
+}
+
+export default serve(ServiceShopManager, {
+  GetMineStoreInfo: ({ user }) => ({
+    user_photo: user.profile.header_image_id,
+    user_name: user.profile.nick_name,
+    phone: user.phone,
+    fans_num: stores.of(user.id).fans.size,
+    shop_name: stores.of(user.id).name,
+    shop_id: user.id,
+  }),
+
+  MineStoreInfo({ user }) {
+    const store = stores.of(user.id);
+    return {
+      store_head_image: store.picture,
+      user_shop_name: store.name,
+      fans_num: store.fans.size,
+      start_time: store.opensAt,
+      end_time: store.closesAt,
+      is_closed: store.isClosed,
+      ...store.scores,
+    };
+  },
+
+  UpdateShopNameAndBusinessHour({ user, request }) {
+    const store = stores.own(user);
+    const { open_time: opensAt, close_time: closesAt, shop_image: picture } = request;
+    const name = request.shop_name.trim();
+    if (!name) throw new Refusal('请输入店铺名称');
+    if (!timeOfDay.test(opensAt) || !timeOfDay.test(closesAt)) throw new Refusal('营业时间不正确');
+    if (picture && !files.get(picture)) throw new Refusal('图片不存在，请重新上传');
+    Object.assign(store, { name, opensAt, closesAt, picture, isClosed: request.is_close });
+  },
+
+  UploadStoreImage: ({ files: sent }) => sent.map(files.add),
+  UploadShopImage: ({ files: sent }) => sent.map(files.add)[0],
+
+  GetSellGoodsList({ user, request }) {
+    const found = listings.of(user.id).filter((listing) => listing.matches(request.good_name));
+    return pageOf(found, ({ time }) => time, request.timestamp).map(goodsRowOf);
+  },
+
+  GetSellCardInfoById({ user, request }) {
+    const listing = listings.own(user.id, request.store_id);
+    return {
+      image: listing.cover,
+      seller_name: listing.store.title,
+      goods_name: listing.name,
+      card_use_shop: listing.shopName,
+      card_name: listing.name,
+      time_bucket: listing.validity,
+      sales_volume: listing.soldCount,
+      turnover: listing.turnover,
+      store_count: listing.stock,
+      price: listing.price,
+      card_sell_state: listing.status,
+      ...originFields(listing),
+      is_need_logistics: listing.isPosted,
+      is_free_package: listing.isPostFree,
+      card_rule: listing.rule,
+      image_ids: listing.pictures,
+      review_status: listing.review,
+      product_description: listing.rule.product_description,
+    };
+  },
+
+  AddCardToWarehouse({ user, request }) {
+    const store = stores.own(user);
+    const shop = places.find(request.poi_id);
+    if (!shop) throw new Refusal('请选择正确的店铺名称');
+    if (!typedKinds.includes(request.card_type)) throw new Refusal('卡券类型不正确');
+    const { secret_key } = request;
+    const numbers = request.card_number.map((card_number) => ({ card_number, secret_key }));
+    listings.add(store, {
+      name: request.card_name,
+      shopName: shop.simple_name,
+      cardType: request.card_type,
+      price: request.card_price,
+      stock: numbers.length || request.card_stock,
+      numbers,
+      origin: originOf(request),
+      pictures: picturesOf(request.image, request.images),
+      isPosted: request.is_need_logistics,
+      isPostFree: request.is_free_package,
+    });
+  },
+
+  AddCardFormCardBagToWarehouse({ user, request }) {
+    const store = stores.own(user);
+    if (Object.values(request).some(({ length }) => length !== request.card_id.length)) {
+      throw new Refusal('卡券信息不完整');
+    }
+    const offers = unlisted(user, request.card_id).map((card, at): Partial<Listing> => {
+      const place = String(request.place_delivery[at]).trim();
+      const [province = '', city = '', county = ''] = place.split(',');
+      return {
+        ...offerOf([card]),
+        price: request.card_price[at],
+        // The stock of such a listing cannot be edited later, and the card itself is one piece.
+        stock: request.store_count[at] || 1,
+        origin: [province, city, county],
+        isPosted: request.is_need_logistics[at] === 1,
+        isPostFree: request.is_free_packages[at] === 1,
+      };
+    });
+    listings.add(store, ...offers);
+  },
+
+  AddCardFromCardBag({ user, request: { card_bag_id, price } }) {
+    const store = stores.own(user);
+    const chosen = unlisted(user, card_bag_id);
+    const kinds = new Set(chosen.map((card) => `${card.shop_name} ${card.card_name}`));
+    if (kinds.size > 1) throw new Refusal('只能同时添加同一种卡券');
+    listings.add(store, { ...offerOf(chosen), price, stock: chosen.length });
+  },
+
+  AddCommonGoods({ user, request }) {
+    const name = catalogue.nameOf(request.good_model_id);
+    listings.add(stores.own(user), {
+      kind: CommonType.CommonType_Goods,
+      name,
+      ...goodsOf(request),
+    });
+  },
+
+  UpdateCommonGoods({ user, request }) {
+    const listing = listings.own(user.id, request.store_id);
+    if (!listing.isGoods) throw new Refusal('该商品不是普通商品');
+    const name = request.good_model_id ? catalogue.nameOf(request.good_model_id) : listing.name;
+    listings.change(listing, { name, ...goodsOf(request) });
+  },
+
+  UpdateSellInfoById({ user, request }) {
+    const listing = listings.own(user.id, request.store_id);
+    const changes: Partial<Listing> = {
+      price: request.price,
+      stock: listing.kind === CommonType.CommonType_CardBag ? listing.stock : request.stock,
+      origin: originOf(request),
+      pictures: coverFirst(request.cover_image, request.image_id),
+      isPosted: request.is_need_logistics,
+      isPostFree: request.is_free_package,
+    };
+    const { sell_state } = request;
+    listings.change(listing, changes, sell_state === unchanged ? undefined : sell_state);
+  },
+
+  UpdateSellCardRulerInfo: ({ user, request }) =>
+    listings.change(listings.own(user.id, request.id), { rule: ruleOf(request) }),
+
+  UpdateUserMarketStoreStatus({ user, request }) {
+    const listing = listings.own(user.id, request.store_id);
+    listings.change(listing, {}, request.update_user_market_store_status);
+  },
+
+  DeleteStoreGoods({ user, request }) {
+    const listing = listings.own(user.id, request.store_id);
+    listings.change(listing, {}, UserMarketStoreStatus.UserMarketStoreStatus_Deleted);
+  },
+});

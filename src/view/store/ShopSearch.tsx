@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { FlatList } from 'react-native';
+import type { CallbackParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { StateService } from '@/platform/StateService';
+import { type ResponseRadiusPOIData, ServiceBaiduPOI } from '@/service/ServiceBaiduPOI';
+import { SearchHeader } from '@/widget/form/SearchHeader';
+import { ListNotice } from '@/widget/list/ListNotice';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { Row } from '@/widget/row/Row';
+import { useNewest } from '@/widget/useNewest';
+import { ZSplitLine } from '@/widget/ZSplitLine';
+import { handBack } from './handBack';
+
+/** Finds a shop near the user, for whoever has opened it. */
+export default function ShopSearch({
+  route,
+}: ScreenProps<Partial<CallbackParam<ResponseRadiusPOIData>>>) {
+  const [text, setText] = useState('');
+  const [places, setPlaces] = useState<ResponseRadiusPOIData[]>([]);
+  const [isSearching, setIsSearching] = useState(false);
+  const begin = useNewest();
+
+  const find = async (query: string) => {
+    const { hasInit, location } = await StateService.getLocationData();
+    if (!hasInit) return undefined;
+    const { longitude, latitude } = location;
+    const reply = await new ServiceBaiduPOI().callGetPOISurrounding({ query, longitude, latitude });
+    return reply.success ? reply.data : undefined;
+  };
+
+  const search = async (query: string) => {
+    const isNewest = begin();
+    setText(query);
+    setIsSearching(true);
+    const found = query ? await find(query) : [];
+    if (!isNewest()) return;
+    setIsSearching(false);
+    if (found) setPlaces(found);
+  };
+
+  return (
+    <PageContainer>
+      <SearchHeader placeholder="请输入内容" value={text} onChangeText={search} />
+      {text && !isSearching && places.length === 0 ? (
+        <ListNotice>没找到相关门店</ListNotice>
+      ) : (
+        <FlatList
+          data={places}
+          keyboardShouldPersistTaps="handled"
+          ItemSeparatorComponent={ZSplitLine}
+          renderItem={({ item }) => (
+            <Row title={item.name} arrow={false} onPress={() => handBack(route.params, item)} />
+          )}
+        />
+      )}
+    </PageContainer>
+  );
+}
