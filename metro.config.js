@@ -14,4 +14,7 @@ config.resolver.assetExts.push('wasm');
 // Some of what is cached names its files with their folders: another clone must not find it.
 config.cacheVersion = import.meta.dirname;
 
+// A Chinese character takes three bytes as it is, and six as an escape.
+config.transformer.minifierConfig.output.ascii_only = false;
+
 export default loadSharedCodeLate(config);

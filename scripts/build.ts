@@ -15,6 +15,7 @@ const sources = [
   'index.ts',
   'app.json',
   'tsconfig.json',
+  'babel.config.cjs',
   'metro.config.js',
   'scripts/sharedCode.js',
   'package-lock.json',
