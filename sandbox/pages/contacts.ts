@@ -3,7 +3,7 @@ import { addPages } from '../pages';
 import { logins, type Person, people } from '../world/people';
 
 /** As the app hands it on, whatever phone it comes from. */
-export interface PhoneContact {
+interface PhoneContact {
   fullName?: string | null;
   phones: { number?: string }[];
 }

@@ -1,14 +1,25 @@
+import { listOf } from '@/core/records';
 import { ServiceChat } from '@/service/ServiceChat';
-import type { PhoneContact } from '../pages/contacts';
+import { readRequest } from '../readRequest';
 import { serve } from '../serve';
 import { AddModel, type Person, people } from '../world/people';
 import { blacklists, relations } from '../world/relations';
+
+class PhoneNumber {
+  number = '';
+}
+
+/** What counts of an entry, whatever else a phone keeps in it. */
+class PhoneContact {
+  fullName = '';
+  phones = listOf(PhoneNumber);
+}
 
 /** The numbers in each person's address book, as the phone last handed them in. */
 const addressBooks = new Map<string, Set<string>>();
 
 /** As people write them: with blanks, hyphens and the country's code. */
-const plainNumber = (number = '') => number.replace(/\D/g, '').replace(/^86(?=1\d{10}$)/, '');
+const plainNumber = (number: string) => number.replace(/\D/g, '').replace(/^86(?=1\d{10}$)/, '');
 
 /** People who have each other's numbers become friends by themselves if both want that. */
 function matchBooks(user: Person): void {
@@ -25,16 +36,16 @@ function matchBooks(user: Person): void {
   }
 }
 
-function contactRow(user: Person, { fullName, phones = [] }: PhoneContact) {
+function contactRow(user: Person, { fullName, phones }: PhoneContact) {
   const numbers = phones.map(({ number }) => plainNumber(number));
   const others = numbers.map(people.byPhone).filter((person) => person !== undefined);
   const isVisible = (other: Person) =>
     other.allows(AddModel.phone) || relations.areFriends(user.id, other.id);
   const person = others.find(isVisible);
-  if (!person) return { nick: fullName ?? '', phone: numbers[0] ?? '' };
+  if (!person) return { nick: fullName, phone: numbers[0] ?? '' };
   return {
     user_id: person.id,
-    nick: person.profile.nick_name || (fullName ?? ''),
+    nick: person.profile.nick_name || fullName,
     user_img: person.profile.header_image_id,
     phone: person.phone,
     is_friend: relations.areFriends(user.id, person.id),
@@ -43,8 +54,12 @@ function contactRow(user: Person, { fullName, phones = [] }: PhoneContact) {
 
 export default serve(ServiceChat, {
   GetFriendsInfomation({ user, request }) {
-    const contacts = request.contacts as PhoneContact[];
-    const numbers = contacts.flatMap(({ phones = [] }) => phones.map((row) => row.number));
+    const contacts = readRequest(
+      listOf(PhoneContact),
+      request.contacts,
+      'contacts',
+    ) as PhoneContact[];
+    const numbers = contacts.flatMap(({ phones }) => phones.map((row) => row.number));
     addressBooks.set(user.id, new Set(numbers.map(plainNumber)));
     matchBooks(user);
     return contacts.map((contact) => contactRow(user, contact));

@@ -1,4 +1,4 @@
-import { BaseResponse, listOf, ResponseText } from '@/core/records';
+import { BaseResponse, listOf, ResponseText, required } from '@/core/records';
 import { ask, call, serviceClient } from '@/core/serviceClient';
 import { UnifyOrderServiceResponse } from '@/core/UnifyOrderServiceResponse';
 import { ReceiveAddressInfo } from './records/ReceiveAddressInfo';
@@ -43,10 +43,10 @@ export class RequestCreateOrder {
 }
 
 export class ResponseCreateOrderData {
-  order_id = '';
+  order_id = required('');
   order_number = '';
   /** What is left to pay. */
-  total_money = 0;
+  total_money = required(0);
 }
 
 export class ResponseCreateOrder extends BaseResponse {
@@ -66,7 +66,7 @@ export class AdvanceOrderInfo {
   wx_order_info = new UnifyOrderServiceResponse();
   order_id = '';
   /** 0: the money is there already. */
-  pay_amount = 0;
+  pay_amount = required(0);
 }
 
 export class ResponseRecharge extends BaseResponse {
@@ -107,7 +107,7 @@ export class ResponseCreateFlightMarketXC extends BaseResponse {
 }
 
 export class ResponseGetBalanceAccountAndTicketData {
-  account_balance = 0;
+  account_balance = required(0);
   discount_data = listOf(ResponseOrderDiscountData);
 }
 
