@@ -104,7 +104,7 @@ export function PictureSlot(props: PictureSlotProps) {
 }
 
 const styles = StyleSheet.create({
-  slot: { borderRadius: 10, overflow: 'hidden' },
+  slot: { marginVertical: 10, borderRadius: 10, overflow: 'hidden' },
   veil: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
