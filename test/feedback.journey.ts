@@ -27,7 +27,7 @@ test('the overlay and a toast lie over a sheet', async ({ page, allowErrors }) =
   allowErrors(/服务器应答false/);
   await signIn(page, await sandbox.control('person'));
   await openScreen(page, 'gotoSetPersonalInfo');
-  await page.getByText('保密').tap();
+  await page.getByText('性别').tap();
   await expect(page.getByRole('dialog')).toBeVisible();
 
   // As a notification would, while the sheet is open. There is no such group.

@@ -55,7 +55,7 @@ export default function AddFriend() {
 
 const styles = StyleSheet.create({
   page: { paddingTop: 20, backgroundColor: '#E4E4E4' },
-  search: { height: 40, justifyContent: 'center', columnGap: 4 },
+  search: { height: 44, justifyContent: 'center', columnGap: 4 },
   magnifier: { width: 25, height: 25 },
   hint: { fontSize: 16, color: Colors.disabled },
   ownCode: {

@@ -123,9 +123,12 @@ export function ChoiceRow({
   ...line
 }: FormLineProps & Omit<PickedTextProps, 'label'>) {
   return (
-    <FormLine {...line}>
-      <PickedText label={line.title} {...{ value, placeholder, onPress }} />
-    </FormLine>
+    // The title takes the press as well.
+    <Pressable accessible={false} tabIndex={-1} onPress={() => onPress()}>
+      <FormLine {...line}>
+        <PickedText label={line.title} {...{ value, placeholder, onPress }} />
+      </FormLine>
+    </Pressable>
   );
 }
 
