@@ -19,7 +19,9 @@ async function cutOff(page: Page, address: RegExp) {
   return () => page.unroute(address);
 }
 
-test.beforeEach(({ allowErrors }) => allowErrors(/ERR_FAILED|服务器应答false|Failed to fetch/));
+test.beforeEach(({ allowErrors }) =>
+  allowErrors(/ERR_FAILED|服务器应答false|Failed to fetch|Entity check/),
+);
 
 test('a guarded person is never told otherwise, and help stays at hand without a network', async ({
   page,

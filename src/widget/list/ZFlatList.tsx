@@ -102,12 +102,18 @@ function RefreshList<Item>(props: ZFlatListProps<Item>) {
     if (!isRefreshing(refreshState)) onHeaderRefresh(HeaderRefreshing);
   };
 
-  const visibleHeight = useRef(0);
   const extended = useRef<typeof data>(null);
   const reachEnd = () => {
     if (refreshState !== Idle || !data?.length || extended.current === data) return;
     extended.current = data;
     onFooterRefresh?.(FooterRefreshing);
+  };
+
+  // The platform's list reports no end while its rows leave room: nobody can scroll there.
+  const heights = useRef({ visible: 0, content: Number.POSITIVE_INFINITY });
+  const measure = (known: Partial<typeof heights.current>) => {
+    const { visible, content } = Object.assign(heights.current, known);
+    if (visible > 0 && content <= visible) reachEnd();
   };
 
   const isEmpty = !data?.length;
@@ -123,13 +129,8 @@ function RefreshList<Item>(props: ZFlatListProps<Item>) {
       ListFooterComponentStyle={isEmpty && !ownEmpty ? styles.filling : undefined}
       onEndReached={reachEnd}
       onEndReachedThreshold={0.1}
-      // The platform's list reports no end while its rows leave room: nobody can scroll there.
-      onLayout={({ nativeEvent }) => {
-        visibleHeight.current = nativeEvent.layout.height;
-      }}
-      onContentSizeChange={(_width, height) => {
-        if (height <= visibleHeight.current) reachEnd();
-      }}
+      onLayout={({ nativeEvent }) => measure({ visible: nativeEvent.layout.height })}
+      onContentSizeChange={(_width, content) => measure({ content })}
       onOpen={open}
       onClose={close}
       {...props}
