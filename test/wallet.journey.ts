@@ -30,7 +30,7 @@ const pick = (page: Page, name: string | RegExp) =>
 const confirm = (page: Page) => button(page, /^确认支付/);
 
 const refusals = /服务器应答false/;
-const brokenLine = /服务器应答false|Failed to load resource|Failed to fetch|网络|HTTP|50[23]/;
+const brokenLine = /服务器应答false|Failed to load resource|Failed to fetch|Entity check|50[23]/;
 
 async function openRecharge(page: Page) {
   await openFromMine(page, '账户');

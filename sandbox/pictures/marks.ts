@@ -296,7 +296,9 @@ export const mine: Record<string, Picture> = {
   'payWeChat.jpg': picture(
     48,
     48,
-    box(0, 0, 48, 48, { fill: green }) + icon('chats-circle-fill', white, 32, 8, 8),
+    box(0, 0, 48, 48, { fill: white }) +
+      box(0, 0, 48, 48, { fill: green, radius: 11.5 }) +
+      icon('chats-circle-fill', white, 30, 9, 9),
   ),
   'billTypeBuy.png': disc('device-mobile-fill', teal),
   'billTypeRecharge.png': disc('arrow-line-down-bold', green),

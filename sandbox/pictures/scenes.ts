@@ -550,6 +550,6 @@ export const scenes: Record<string, Picture> = {
   'text.jpeg': picture(
     100,
     100,
-    ground(100, 100, '#DDF0FF', '#9FD0FA') + icon('spinner-gap-bold', teal, 70, 15, 15),
+    ground(100, 100, '#DDF0FF', '#9FD0FA') + icon('circle-notch', teal, 110, -5, -5),
   ),
 };

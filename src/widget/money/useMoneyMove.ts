@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
-import { withLoading } from '@/core/events';
+import { toast, withLoading } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 
 /** Whether the server has acted; nothing when it cannot be asked either. */
@@ -32,6 +32,8 @@ export function useMoneyMove() {
     const isDone = await withLoading(inquire, '正在查询结果...');
     setDoubt(isDone === undefined ? [inquire, onDone] : undefined);
     if (isDone) await onDone();
+    // The first time, the failure's own message is still to be read.
+    else if (isDone === false && doubt) toast('操作未完成，请重试');
   }
 
   return {
