@@ -65,7 +65,18 @@ async function journeysOnly() {
     step('web build', 'npm run --silent web'),
     prepareBrowser(),
   ]);
-  if (isBuilt) await step('journeys', `playwright test --reporter=dot ${chosen.join(' ')}`, true);
+  if (isBuilt)
+    await step(
+      'journeys',
+      `playwright test --reporter=dot ${chosen.map(toArgument).join(' ')}`,
+      true,
+    );
+}
+
+/** The runner looks for a name in a file's whole path, where the clone's folder may have it, too. */
+function toArgument(given: string, at: number): string {
+  const isName = /^\w[\w-]*$/.test(given) && !/^-[^=]*$/.test(chosen[at - 1] ?? '');
+  return `'${(isName ? `${given}[^/]*$` : given).replaceAll("'", "'\\''")}'`;
 }
 
 async function prepareBrowser() {
