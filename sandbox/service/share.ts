@@ -88,8 +88,8 @@ export default serve(ServiceShare, {
   GetShareCardInfoByShareId({ user, request: { shared_id, next, poi_id } }) {
     const shared = cards.sharedWith(user.id);
     const current = shared.find(({ id }) => id === shared_id);
-    const shop = places.find(poi_id)?.simple_name ?? current?.shop_name;
-    const alike = shared.filter(({ shop_name }) => shop_name === shop);
+    const shop = places.find(poi_id)?.simple_name ?? current?.brand;
+    const alike = shared.filter(({ brand }) => brand === shop);
     const at = alike.findIndex(({ id }) => id === shared_id);
     const card = next ? alike[at + 1] : current;
     // The app says itself that there is none.
@@ -98,8 +98,6 @@ export default serve(ServiceShare, {
   },
 
   GetShareCardInfoByCardBagId({ user, request: { card_bag_id, poi_id } }) {
-    const card = cards.find(card_bag_id);
-    if (card?.ownerId !== user.id) throw new Refusal('卡片不存在');
-    return show(card, poi_id);
+    return show(cards.own(user.id, card_bag_id), poi_id);
   },
 });

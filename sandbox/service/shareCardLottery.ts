@@ -12,8 +12,8 @@ export default serve(ServiceShareCardLottery, {
     if (!draws.draw(user.id, card.id)) return { price: 0 };
     const prize = issueCard({
       owner: user.id,
-      shop: card.shop_name,
-      card_name: `${card.shop_name}优惠券`,
+      shop: card.brand,
+      card_name: `${card.brand}优惠券`,
       card_type: CardBagType.CardBagType_Ticket,
     });
     return { store_id: prize.id, prize_name: prize.card_name, price: 500 };

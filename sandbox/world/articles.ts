@@ -74,6 +74,7 @@ export const articles = {
       owner: personId,
       shop: coupon.shop,
       card_name: coupon.name,
+      come_from_id: article.id,
       card_type: CardBagType.CardBagType_Ticket,
     });
     return 'given';

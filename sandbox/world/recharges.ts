@@ -12,9 +12,7 @@ import { payments } from './payments';
 import type { Person } from './people';
 
 export const rechargeTicketsOf = (personId: string): Card[] =>
-  cards
-    .of(personId)
-    .filter((card) => card.isTicket && card.seller_type === AccountType.AccountType_Recharge);
+  cards.ticketsOf(personId, (card) => card.seller_type === AccountType.AccountType_Recharge);
 
 const { least, most } = rechargeLimits;
 const ticketGone = '充值券不存在或已使用';
