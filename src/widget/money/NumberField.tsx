@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import type { StyleProp, TextInput, TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextInput, type TextStyle } from 'react-native';
 
 import { toast } from '@/core/events';
 import { ZTextInput } from '../form/ZTextInput';
@@ -73,6 +73,7 @@ export function NumberField(props: RuledProps) {
   return (
     <ZTextInput
       {...look}
+      style={[styles.field, look.style]}
       ref={input}
       aria-label={label}
       inputMode={isWhole ? 'numeric' : 'decimal'}
@@ -86,3 +87,5 @@ export function NumberField(props: RuledProps) {
     />
   );
 }
+
+const styles = StyleSheet.create({ field: { height: 44, minWidth: 0, fontSize: 16 } });
