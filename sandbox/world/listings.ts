@@ -8,7 +8,7 @@ import {
   UserMarketStoreType,
 } from '@/core/enumerations';
 import { isAmount } from '@/core/money';
-import { CardRule } from '@/service/records/CardRule';
+import { CardRule, validityOf } from '@/service/records/CardRule';
 import { addControls } from '../control';
 import { nextTime } from '../paging';
 import { Refusal } from '../refusal';
@@ -135,8 +135,7 @@ export class Listing {
 
   /** From which day to which the card holds; empty when its rules do not say. */
   get validity(): string {
-    const days = [this.rule.base_start_time, this.rule.base_end_time];
-    return days.some(Boolean) ? days.map((time) => time.split(' ')[0]).join('至') : '';
+    return validityOf(this.rule);
   }
 
   get soldCount(): number {

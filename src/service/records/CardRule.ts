@@ -68,3 +68,19 @@ export class RequestAddCardRulerInfo {
   cover_image = '';
   product_description = '';
 }
+
+/** The choices whose positions a rule holds. The first means "not set", of the recharges "any number". */
+export const CardRuleOptions = {
+  cardUseType: ['无', '磁条卡/芯片卡', '动态会员卡'],
+  identityLimit: ['无', '学生', '教师', '军人', '老人', '其他'],
+  consumeVerifyType: ['无', '短信密码', '数字密码', '支付密码'],
+  specialTime: ['无', '会员日', '生日', '其他'],
+  rechargeNumber: ['不限', '1', '2', '3', '4', '5', '6', '7', '8', '9', '10'],
+};
+
+/** A rule's date may come with a time of day. */
+export const dayOf = (time: string) => time.split(' ', 1)[0] as string;
+
+/** From which day to which a card holds; empty when its rule names neither. */
+export const validityOf = ({ base_start_time: start, base_end_time: end }: CardRule) =>
+  start || end ? `${dayOf(start)}至${dayOf(end)}` : '';
