@@ -372,6 +372,19 @@ export const explore: Record<string, Picture> = {
   'WechatPublic.png': tile('megaphone-fill', teal),
   'website.png': tile('globe-simple-bold', purple),
 
+  ...Object.fromEntries(
+    [...'大现福别宝奔本奥标英雷马尼起路捷'].map((initial, at) => [
+      `carMake${at + 1}.png`,
+      picture(
+        40,
+        40,
+        circle(20, 20, 20, white) +
+          circle(20, 20, 17.5, [deepBlue, dark, teal, red, purple][at % 5] ?? dark) +
+          text(initial, 20, 26.5, { size: 18, weight: 700 }),
+      ),
+    ]),
+  ),
+  'carMakeOther.png': picture(40, 40, icon('plus-circle', white, 48, -4, -4)),
   'scanKeyboard.png': disc('keyboard-fill', '#5A6370', 52, 0.5),
   'scanPlate.png': disc('car-fill', '#5A6370', 52, 0.5),
   'scanFootprint.png': disc('footprints-fill', '#5A6370', 52, 0.5),

@@ -10,15 +10,22 @@ interface PagerProps {
   pages: ReactNode[];
   /** Tells which page is in view: below the pages, or in white over their lower edge. */
   hasDots?: boolean | 'over';
+  dotColors?: { current: string; other: string };
   /** The first page follows the last. */
   loops?: boolean;
   /** Turns by itself after so many milliseconds, unless it is being held. */
   turnsAfter?: number;
+  /** For pages narrower than the pager: the next one shows at its edge. */
+  pageWidth?: number;
+  /** Told where each move has ended, also one that could not turn any further. */
+  onTurn?: (page: number) => void;
 }
 
 /** Pages side by side that are turned by finger or mouse. */
-export function Pager({ pages, hasDots, loops, turnsAfter }: PagerProps) {
-  const [width, setWidth] = useState(0);
+export function Pager(props: PagerProps) {
+  const { pages, hasDots, dotColors, loops, turnsAfter, pageWidth, onTurn } = props;
+  const [ownWidth, setWidth] = useState(0);
+  const width = pageWidth ?? ownWidth;
   const [page, setPage] = useState(0);
   const [isHeld, setIsHeld] = useState(false);
   /** The page in view; a fraction while the pages move. */
@@ -35,6 +42,7 @@ export function Pager({ pages, hasDots, loops, turnsAfter }: PagerProps) {
     // Over the ring's seam the move goes on at the other end, which looks the same.
     position.setValue(from + toValue - wanted);
     setPage(toValue);
+    onTurn?.(toValue);
     Animated.timing(position, { toValue, duration: 200, useNativeDriver: false }).start();
   };
 
@@ -58,7 +66,11 @@ export function Pager({ pages, hasDots, loops, turnsAfter }: PagerProps) {
   }, [turnsAfter, isHeld, count, page]);
 
   const translateX = Animated.multiply(Animated.add(position, copies), -width);
-  const current = hasDots === 'over' ? styles.currentOver : styles.current;
+  const { current, other } = dotColors ?? {
+    current: hasDots === 'over' ? Colors.surface : Colors.muted,
+    other: 'rgba(0, 0, 0, 0.18)',
+  };
+  const dotOf = (at: number) => ({ backgroundColor: at === page ? current : other });
   return (
     <View
       {...drag}
@@ -77,7 +89,7 @@ export function Pager({ pages, hasDots, loops, turnsAfter }: PagerProps) {
         <View style={[styles.dots, hasDots === 'over' && styles.over]}>
           {pages.map((_, at) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
-            <View key={at} style={[styles.dot, at === page && current]} />
+            <View key={at} style={[styles.dot, dotOf(at)]} />
           ))}
         </View>
       ) : null}
@@ -90,7 +102,5 @@ const styles = StyleSheet.create({
   pages: { flexDirection: 'row' },
   dots: { flexDirection: 'row', justifyContent: 'center', columnGap: 6 },
   over: { position: 'absolute', left: 0, right: 0, bottom: 10, pointerEvents: 'none' },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: 'rgba(0, 0, 0, 0.18)' },
-  current: { backgroundColor: Colors.muted },
-  currentOver: { backgroundColor: Colors.surface },
+  dot: { width: 8, height: 8, borderRadius: 4 },
 });

@@ -1,4 +1,5 @@
 import Login from '@/view/account/Login';
+import { ExploreRouter } from './ExploreRouter';
 import { page, type RouteTable } from './page';
 
 export const MineRouter = {
@@ -21,8 +22,8 @@ export const MineRouter = {
   PresentWay: page(() => import('@/view/wallet/PresentWay')),
   RechargeSuccess: page(() => import('@/view/wallet/RechargeSuccess')),
   ChooseFriendSendCard: page(() => import('@/view/chat/ChooseFriendSendCard')),
-  Explore: null,
-  PlateNumberRecog: null,
+  Explore: ExploreRouter.Explore,
+  PlateNumberRecog: page(() => import('@/view/scan/PlateNumberRecog')),
   ToolBox: null,
   Elderly: null,
   Child: null,

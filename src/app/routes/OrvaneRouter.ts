@@ -17,7 +17,7 @@ export const OrvaneRouter = {
   WaitSellerPay: null,
   ConfirmedOrder: null,
   SellerStoreInfo: null,
-  MedicineDetail: null,
+  MedicineDetail: page(() => import('@/view/scan/MedicineDetail')),
   AddMarketPayment: null,
   ApplyPayShopList: page(() => import('@/view/offer/ApplyPayShopList')),
   ApplyOtherPay: null,

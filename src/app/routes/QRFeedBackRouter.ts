@@ -1,5 +1,5 @@
-import type { RouteTable } from './page';
+import { page, type RouteTable } from './page';
 
 export const QRFeedBackRouter = {
-  QRFeedBack: null,
+  QRFeedBack: page(() => import('@/view/scan/QRFeedBack')),
 } satisfies RouteTable;

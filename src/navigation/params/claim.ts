@@ -1,3 +1,5 @@
+import type { ScannerCarBrandRespData } from '@/service/ServiceCarBrand';
+
 export interface ClaimRoutes {
   Apply: undefined;
   ApplyList: undefined;
@@ -46,5 +48,5 @@ export interface LinkToParam {
 }
 
 export interface CarCodeParam {
-  carInfo: object;
+  carInfo?: ScannerCarBrandRespData;
 }

@@ -1,3 +1,4 @@
+import type { StoreData } from '@/service/ServiceOrderMealCode';
 import type { ScannedDetails } from './scan';
 
 export interface ContributionRoutes {
@@ -16,6 +17,7 @@ export interface CommonObjectParam extends ScannedDetails {
   id: string;
   /** `ScanCodeType` */
   type: number;
+  orderFoodDetail?: StoreData;
 }
 
 export interface ParamForAddPicScreen {

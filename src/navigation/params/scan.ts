@@ -1,3 +1,12 @@
+import type { ScanResultMode } from '@/core/enumerations';
+import type { ScannerCarBrandRespData } from '@/service/ServiceCarBrand';
+import type { ResponseCommonBooksDetailData } from '@/service/ServiceCommonBooks';
+import type { ResponseCommonGoodsDetailData } from '@/service/ServiceCommonGoods';
+import type {
+  ResponseGetCommonMedicineData,
+  ScanMedicineHistory,
+} from '@/service/ServiceCommonMedicine';
+
 export interface ScanRoutes {
   BooksDetails: BooksDetailsParam;
   CarDetails: CarDetailsParam;
@@ -8,8 +17,8 @@ export interface ScanRoutes {
   ExploreGoodsList: ExploreGoodsListParam;
   ExploreHandInput: ExploreHandInputParam;
   GoodsDetails: GoodsDetailsParam;
-  LicensePlate: undefined;
-  MedicineDetail: object;
+  LicensePlate: LicensePlateParam;
+  MedicineDetail: ScanMedicineHistory;
   MedicineDetails: MedicineDetailsParam;
   MedicineIntroduction: MedicineDetailsParam;
   MeetPersonDetails: FriendSourceParam;
@@ -19,33 +28,39 @@ export interface ScanRoutes {
   ScanAddGoods: undefined;
   ScanIt: undefined;
   ScanItGoodsDetail: undefined;
-  ScannerForBooks: undefined;
+  ScannerForBooks: BooksDetailParam;
   ScannerForGoods: ExploreGoodsListParam | undefined;
-  ScannerForMedicine: undefined;
-  WebDetails: undefined;
+  ScannerForMedicine: MedicineDetailParam;
+  WebDetails: WebDetailsParam;
 }
 
 export interface FriendSourceParam {
+  /** The id by which the source knows the person: a meet id, a car's, a comment's. */
   id?: string;
   /** `FriendSourceType` */
   sourceType?: number;
-  /** The scanned code's id, from scan pages. */
+  /** The code at which the two have met. */
   scanName?: string;
-  carOwnerInfo?: unknown;
 }
 
-export interface ScanRequestParams {
-  /** `ScanResultMode`. Left out: `NeedNet`. */
-  tag?: number;
+interface ScanModes {
   /** `ScanSourceType` */
   scanSourceType?: number;
-  callback?: (code: never) => void;
+  /** Goods, books and medicine open the page of those who met there. */
+  home?: boolean;
+  /** Goods, books and medicine go to the callback, once the user has confirmed them. */
+  invoice?: boolean;
+  /** The same for medicine, and no other code counts. */
+  health?: boolean;
   /** Also shows the user's own code. */
   addFriend?: boolean;
-  invoice?: boolean;
-  home?: boolean;
-  SeeMore?: string;
 }
+
+export type ScanRequestParams = ScanModes &
+  (
+    | { tag: typeof ScanResultMode.DirectReturn; callback: (code: string) => void }
+    | { tag?: typeof ScanResultMode.NeedNet; callback?: (found: ExploreGoodsListParam) => void }
+  );
 
 export interface ParamsForPlateNumberRecog {
   callback?: (plate: string) => void;
@@ -61,9 +76,9 @@ export interface ExploreHandInputParam {
 export interface ScannedDetails {
   /** `DataSourceType`. Left out: data contributed by users. */
   dataSourceType?: number;
-  goodsDetail?: object;
-  BooksDetail?: object;
-  MedicineDetail?: object;
+  goodsDetail?: ResponseCommonGoodsDetailData;
+  BooksDetail?: ResponseCommonBooksDetailData;
+  MedicineDetail?: ResponseGetCommonMedicineData;
 }
 
 /** A scanned code, its kind, and what is already known of it. */
@@ -71,24 +86,83 @@ export interface ExploreGoodsListParam extends ScannedDetails {
   code?: string;
   /** `ScanCodeType` */
   scannerType?: number;
-  carDetail?: object;
+  carDetail?: ScannerCarBrandRespData;
 }
 
 export interface GoodsDetailsParam {
-  goodsDetails: object;
+  goodsDetails: ResponseCommonGoodsDetailData;
   dataSourceType: number;
 }
 
 export interface MedicineDetailsParam {
-  medicineDetails: object;
+  medicineDetails: CommonMedicineInfo;
+}
+
+/** What the pages of a medicine read of it. */
+export type CommonMedicineInfo = Pick<
+  ResponseGetCommonMedicineData,
+  | 'goods_name'
+  | 'english_name'
+  | 'company_name'
+  | 'code_id'
+  | 'address'
+  | 'orientation_symptom'
+  | 'element'
+  | 'functions'
+  | 'usage'
+  | 'untoward_effect'
+  | 'taboo'
+  | 'time_validity'
+  | 'notice'
+  | 'storage'
+  | 'price'
+> & { id?: string };
+
+export interface MedicineDetailParam {
+  MedicineDetail: ResponseGetCommonMedicineData;
 }
 
 export interface BooksDetailsParam {
-  booksDetails: object;
+  booksDetails: Pick<ResponseCommonBooksDetailData, BookFacts | 'code'>;
+}
+
+type BookFacts =
+  'book_abstract' | 'author' | 'author_abstract' | 'publisher' | 'publication_time' | 'price';
+
+/** A book under the older names of its title and code. */
+export interface CommonBooksInfo
+  extends Pick<
+    ResponseCommonBooksDetailData,
+    | BookFacts
+    | 'id'
+    | 'edition'
+    | 'packaging'
+    | 'paper_capacitor'
+    | 'page_num'
+    | 'language'
+    | 'country'
+    | 'image'
+  > {
+  code_id: string;
+  name: string;
+  recommend_types: number;
+}
+
+export interface BooksDetailParam {
+  BooksDetail: CommonBooksInfo;
+}
+
+export interface WebDetailsParam {
+  webUrl?: string;
+}
+
+export interface LicensePlateParam {
+  carBrandDetail: ScannerCarBrandRespData;
 }
 
 export interface CarDetailsParam {
-  carDetails: object;
+  /** Absent when the plate could not be looked up. */
+  carDetails?: ScannerCarBrandRespData;
   carBrandNumber: string;
 }
 

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { type BarCodeType, codeFormats } from '@/platform/camera/codes';
@@ -78,8 +78,7 @@ export function BarcodeCameraView(props: BarcodeCameraViewProps) {
       cornerColor={props.scannerRectCornerColor}
       lineInterval={props.scannerLineInterval}
       otherWay="您可以手动输入编号"
-      // A code that has opened nothing leaves the camera waiting, or it would be read for ever.
-      inWindow={!isWorking && <CameraButton text="继续扫描" onPress={() => setIsWorking(true)} />}
+      inWindow={!isWorking && <Resume onPress={() => setIsWorking(true)} />}
       underWindow={
         props.isShowBarCodeTip !== false && (
           <ZText style={overCamera}>将二维码/条码放入框内，即可自动扫描</ZText>
@@ -108,6 +107,16 @@ export function BarcodeCameraView(props: BarcodeCameraViewProps) {
       {props.children}
     </Viewfinder>
   );
+}
+
+/** After a code that has opened nothing the camera waits, or it would read that code for ever. */
+function Resume({ onPress }: { onPress: () => void }) {
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setIsDue, 1000, true);
+    return () => clearTimeout(timer);
+  }, []);
+  return isDue ? <CameraButton text="继续扫描" onPress={onPress} /> : null;
 }
 
 const styles = StyleSheet.create({

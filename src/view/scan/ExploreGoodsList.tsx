@@ -1,0 +1,231 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ImageRoots } from '@/core/config';
+import { FriendSourceType, ScanCodeType } from '@/core/enumerations';
+import { EventNames, ServiceEvents, toast, withLoading } from '@/core/events';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { ExploreGoodsListParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { ServiceAppMoveCar } from '@/service/ServiceAppMoveCar';
+import { ServiceCarBrand } from '@/service/ServiceCarBrand';
+import type { UserMeetSimplePersonalInfo } from '@/service/ServiceMeet';
+import type { ModalHandle } from '@/widget/dialog/ModalBase';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { ImageButton } from '@/widget/ImageButton';
+import { LoadFailure } from '@/widget/list/ListNotice';
+import { edges } from '@/widget/page/edges';
+import { useHeader } from '@/widget/page/useHeader';
+import { Colors } from '@/widget/theme';
+import { objectKinds } from '@/widget/thing/objectKinds';
+import { useAppEvent } from '@/widget/useAppEvent';
+import { useSingleTap } from '@/widget/useSingleTap';
+import { AddCarInfoModal } from './hub/AddCarInfoModal';
+import {
+  type Action,
+  canLeaveWord,
+  chooseFunction,
+  gotoProductDetailsPage,
+  leaveWord,
+  type Scanned,
+  topOptions,
+  withObject,
+} from './hub/actions';
+import { CardStrip } from './hub/CardStrip';
+import { OwnerCard, PersonCard } from './hub/cards';
+import { GuardSwitch, HubHeader, headerHeight, MoreButton } from './hub/HubHeader';
+import { Meeting } from './hub/Meeting';
+import { SlidingBar } from './hub/SlidingBar';
+import { useOutsideBook } from './hub/useOutsideBook';
+import { chatWithCarOwner, chatWithMeetUser } from './meetChat';
+
+const troubles = {
+  place: '需要您的位置，才能看到在这里相遇的人',
+  network: '没能找到在这里相遇的人',
+};
+
+const picture = (name: string) => ({ uri: ImageRoots.EXPLORE_ICON + name });
+
+function useMeeting({ code = '', scannerType = 0, carDetail }: ExploreGoodsListParam) {
+  const [meeting] = useState(() => {
+    // The claimant has the card at the head of the strip. A name alone may be anybody's.
+    const isClaimant = ({ nick_name, head_image_id }: UserMeetSimplePersonalInfo) =>
+      nick_name === carDetail?.nick_name && head_image_id === carDetail.head_image_id;
+    return new Meeting(code, scannerType, (card) => !isClaimant(card));
+  });
+  const held = useSyncExternalStore(meeting.subscribe, () => meeting.held);
+  useEffect(() => {
+    void meeting.getMeetList();
+    return meeting.close;
+  }, [meeting]);
+  useAppEvent(ServiceEvents.getDetailAddressSuccess, () => {
+    if (meeting.held.trouble === 'place') void meeting.getMeetList();
+  });
+  useAppEvent(EventNames.meetDataRefresh, (hasChanged) => {
+    if (hasChanged) void meeting.getMeetList();
+  });
+  return { meeting, ...held };
+}
+
+/** Where a scan ends: the thing, the people who scanned it too, and what can be done with it. */
+export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsListParam>) {
+  const { code = '', scannerType = ScanCodeType.ScanCode_Type_Unknown } = route.params;
+  const isCar = scannerType === ScanCodeType.ScanCode_Type_Car_Brand;
+  const navigation = useNavigation();
+  const tap = useSingleTap();
+  const { meeting, visit, cards, round, isSelf, trouble } = useMeeting(route.params);
+  const isUnknownBook = scannerType === ScanCodeType.ScanCode_Type_Books && visit?.title === '';
+  const { book: webBook, hiddenPage } = useOutsideBook(code, isUnknownBook);
+  const title = webBook?.goods_name ?? visit?.title ?? '';
+  const [carDetail, setCarDetail] = useState(route.params.carDetail);
+  const carInfoDialog = useRef<ModalHandle>(null);
+  const [bar, setBar] = useState<'top' | 'function'>();
+  const [isFirstVisit, setIsFirstVisit] = useState(true);
+  useHeader({ headerShown: false });
+
+  // Whoever has corrected the car shall find it corrected.
+  useAppEvent(EventNames.meetDataRefresh, async () => {
+    if (!isCar) return;
+    const reply = await new ServiceCarBrand().callGetCarBrandDetailByCodeId({ car_brand: code });
+    if (reply.success) setCarDetail(reply.data);
+  });
+
+  const thing: Scanned = {
+    code,
+    scannerType,
+    carDetail,
+    webBook,
+    visit: async () => {
+      const known = meeting.held.visit ?? (await withLoading(meeting.getMeetList));
+      if (!known && meeting.held.trouble === 'place') toast('获取位置信息失败，请稍后重试！');
+      return known;
+    },
+    isInFront: () => navigation.isFocused(),
+    showCarInfoDialog: () => carInfoDialog.current?.show(),
+  };
+  const run = (action: Action) => void tap(() => action(thing));
+  const choose = ({ act }: { act: Action }) => {
+    setBar(undefined);
+    run(act);
+  };
+
+  const openProfile = (id: string, sourceType: number) =>
+    NavigationService.gotoMeetPersonDetails({ id, sourceType, scanName: code });
+
+  const _sendMoveCarMessage = async (car_brand_id: string) => {
+    const send = () => new ServiceAppMoveCar().callMoveCarByApp({ car_brand_id });
+    if (await submitOnce(send)) toast('发送成功');
+  };
+
+  const ownerCard = carDetail?.nick_name ? (
+    <OwnerCard
+      key="owner"
+      car={carDetail}
+      onOpen={() => run(withObject((id) => openProfile(id, FriendSourceType.CarBrand)))}
+      onChat={() => run(() => chatWithCarOwner(carDetail.id, title))}
+      onLeaveWord={canLeaveWord() ? () => run(leaveWord) : undefined}
+      onMoveCar={() => _sendMoveCarMessage(carDetail.id)}
+    />
+  ) : undefined;
+  const personCards = (cards ?? []).map((person) => (
+    <PersonCard
+      key={person.meet_id}
+      person={person}
+      onOpen={() => openProfile(person.meet_id, FriendSourceType.Meet)}
+      onChat={isSelf ? undefined : () => run(() => chatWithMeetUser(person.meet_id, title))}
+    />
+  ));
+  const strip = ownerCard ? [ownerCard, ...personCards] : personCards;
+
+  return (
+    <View style={styles.page}>
+      <HubHeader
+        icon={objectKinds[scannerType]?.icon}
+        name={title || code}
+        onOpen={() => run(gotoProductDetailsPage)}
+      >
+        {isCar ? (
+          <GuardSwitch code={code} plate={carDetail?.car_brand || code} />
+        ) : (
+          <MoreButton onPress={() => setBar('top')} />
+        )}
+      </HubHeader>
+
+      <View style={styles.middle}>
+        {strip.length > 0 ? (
+          <CardStrip key={round} cards={strip} onEndReached={meeting.loadMoreMeetPersonInfo} />
+        ) : trouble ? (
+          <LoadFailure text={troubles[trouble]} onRetry={meeting.getMeetList} />
+        ) : cards ? null : (
+          <ActivityIndicator />
+        )}
+      </View>
+
+      <View style={styles.corner}>
+        <ImageButton
+          source={picture(visit?.is_closed ? 'footIconGrey.png' : 'footIcon.png')}
+          label={visit?.is_closed ? '开启足迹' : '关闭足迹'}
+          style={styles.round}
+          onPress={() => run(withObject(meeting.changeMyStatus))}
+        />
+        <View>
+          <ImageButton
+            source={picture('function.png')}
+            label="功能"
+            style={styles.round}
+            onPress={() => {
+              setBar('function');
+              setIsFirstVisit(false);
+            }}
+          />
+          {isFirstVisit ? <View style={styles.dot} /> : null}
+        </View>
+      </View>
+
+      {bar ? (
+        <Pressable
+          accessibilityLabel="收起"
+          style={StyleSheet.absoluteFill}
+          onPress={() => setBar(undefined)}
+        />
+      ) : null}
+      <SlidingBar
+        label="更多"
+        isOut={bar === 'top'}
+        options={topOptions}
+        onChoose={choose}
+        place={styles.topBar}
+      />
+      <SlidingBar
+        label="功能"
+        isOut={bar === 'function'}
+        options={chooseFunction(scannerType)}
+        onChoose={choose}
+        place={styles.functionBar}
+      />
+      {isCar ? <AddCarInfoModal ref={carInfoDialog} carNumber={code} /> : null}
+      {hiddenPage}
+    </View>
+  );
+}
+
+const bottom = edges.bottom + 24;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: Colors.brandTint },
+  middle: { flex: 1, justifyContent: 'center', marginBottom: bottom + 52 },
+  corner: { position: 'absolute', right: 15, bottom, flexDirection: 'row', columnGap: 14 },
+  round: { width: 52, height: 52 },
+  dot: {
+    position: 'absolute',
+    top: 1,
+    right: 1,
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    backgroundColor: Colors.red,
+    pointerEvents: 'none',
+  },
+  topBar: { top: headerHeight + 8, right: 15 },
+  functionBar: { bottom: bottom + 64, right: 15 },
+});

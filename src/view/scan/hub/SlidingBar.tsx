@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Button } from '@/widget/Button';
+import { Colors, ScreenDimensions, TextStyles } from '@/widget/theme';
+import { ZText } from '@/widget/ZText';
+
+interface SlidingBarProps<Option> {
+  isOut: boolean;
+  label: string;
+  options: Option[];
+  onChoose: (option: Option) => void;
+  /** How far from the top or the bottom it stands. */
+  place: ViewStyle;
+}
+
+/** A bar of options that slides in from the right edge. */
+export function SlidingBar<Option extends { label: string }>(props: SlidingBarProps<Option>) {
+  const { isOut, label, options, onChoose, place } = props;
+  const { width } = ScreenDimensions();
+  const [translateX] = useState(() => new Animated.Value(width));
+  const [isGone, setIsGone] = useState(true);
+  useEffect(() => {
+    const useNativeDriver = Platform.OS !== 'web';
+    const move = { toValue: isOut ? 0 : width, duration: 500, useNativeDriver };
+    if (isOut) setIsGone(false);
+    Animated.timing(translateX, move).start(({ finished }) => finished && setIsGone(!isOut));
+  }, [isOut, translateX, width]);
+
+  if (isGone) return null;
+  return (
+    <Animated.View style={[styles.place, place, { transform: [{ translateX }] }]}>
+      <View role="toolbar" accessibilityLabel={label} style={styles.bar}>
+        {options.map((option) => (
+          <Button
+            key={option.label}
+            kind="link"
+            name={option.label}
+            style={styles.option}
+            onPress={() => isOut && onChoose(option)}
+          />
+        ))}
+        {options.length === 0 ? <ZText style={styles.none}>暂无可用功能</ZText> : null}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 15, alignItems: 'flex-end', pointerEvents: 'box-none' },
+  bar: {
+    paddingHorizontal: 8,
+    paddingVertical: 6,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    borderRadius: 26,
+    backgroundColor: Colors.surface,
+    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.16)',
+  },
+  option: { paddingHorizontal: 13, fontSize: 15 },
+  none: { ...TextStyles.detail, paddingHorizontal: 13, lineHeight: 40 },
+});

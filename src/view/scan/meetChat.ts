@@ -1,0 +1,24 @@
+import { openChat } from '@/navigation/openChat';
+import { SayHelloMessage } from '@/service/im/customMessages';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import type { ResponseGetPersonalInfo } from '@/service/ServicePersonalInfo';
+import { ServiceTemporaryContact } from '@/service/ServiceTemporaryContact';
+
+/** Opens the chat with a stranger, who is told where the two have met. */
+async function openPeerChat(contact: () => Promise<ResponseGetPersonalInfo>, place: string) {
+  // Taken before the call, which may itself bring the stranger onto the list.
+  const known = ServiceIM.friendList.map(({ friend_id }) => friend_id);
+  const { success, data } = await contact();
+  const { user_id: id, nick_name: name, header_image_id: header } = data;
+  if (!success || !id) return;
+  const isNew = !known.includes(id);
+  if (isNew) await ServiceIM.addFriend(id);
+  const items = isNew ? [new SayHelloMessage().setNewMeet(place)] : [];
+  await openChat({ id, name, header, items });
+}
+
+export const chatWithMeetUser = (meet_id: string, place: string) =>
+  openPeerChat(() => new ServiceTemporaryContact().callContactMeetUser({ meet_id }), place);
+
+export const chatWithCarOwner = (Id_: string, place: string) =>
+  openPeerChat(() => new ServiceTemporaryContact().callContactCarOwnerByCarID({ Id_ }), place);
