@@ -1,6 +1,6 @@
 import { CardBagType, HopeConcessional, UserMarketPaymentType } from '@/core/enumerations';
 import { issueCard } from '../world/cards';
-import { claimedCars } from '../world/cars';
+import { claimCar } from '../world/cars';
 import { offerAt } from '../world/offers';
 import { cast, type Name } from './people';
 
@@ -64,5 +64,5 @@ export default function seedNearby(): void {
     concessional_name: '四个人的下午茶',
     margin: 2000,
   });
-  claimedCars.add({ plate: '沪A8K215', ownerId: cast.老周.id, isCertified: true, codes: [] });
+  claimCar({ plate: '沪A8K215', owner: cast.老周.id });
 }

@@ -1,4 +1,5 @@
 import { ScanUpdateMode, ServiceCarBrand } from '@/service/ServiceCarBrand';
+import { whatIsGiven } from '../contributions';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { claimedCars } from '../world/cars';
@@ -6,6 +7,7 @@ import { kindOf, thingOf } from '../world/codeKinds';
 import { library } from '../world/library';
 import { people } from '../world/people';
 import { publicCard } from '../world/strangers';
+import { things } from '../world/things';
 
 function carOf(plate: string) {
   if (kindOf(plate) !== library.cars.kind) throw new Refusal('请输入正确的车牌号');
@@ -22,6 +24,8 @@ function publicDetail(plate: string) {
   const { age, constellation, profession, industry, ...card } = publicCard(owner);
   return {
     ...car,
+    ...whatIsGiven({ models: claim.details.models, car_color: claim.details.color }),
+    identity: claim.details.identity,
     ...card,
     claimant_age: age,
     claimant_constellation: constellation,
@@ -33,9 +37,15 @@ function publicDetail(plate: string) {
 
 export default serve(ServiceCarBrand, {
   GetCarBrandDetailByCodeId: ({ request }) => publicDetail(request.car_brand),
+  GetCarBrandDetailById: ({ request: { id } }) =>
+    publicDetail(claimedCars.find(id)?.plate ?? things.find(id).code),
 
-  UpdateCarBrandInfo({ request: { car_brand, car_name, models, color, type } }) {
-    if (type !== ScanUpdateMode.commonUpdate) throw new Refusal('暂时无法认领');
+  UpdateCarBrandInfo({ user, request }) {
+    const { car_brand, car_name, models, color, type } = request;
+    if (type === ScanUpdateMode.claim) {
+      claimedCars.add(user.id, request);
+      return { succ: true };
+    }
     if (!car_name || !models || !color) throw new Refusal('请确认提交信息完整');
     library.cars.put(carOf(car_brand).code, { car_name, models, car_color: color });
     return { succ: true };

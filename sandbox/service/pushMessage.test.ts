@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { MoveCarAnswer, ServiceAppMoveCar } from '@/service/ServiceAppMoveCar';
 import { ServicePushMessage } from '@/service/ServicePushMessage';
 import { as, withSandbox } from '../testing';
-import { claimedCars } from '../world/cars';
+import { claimCar } from '../world/cars';
 import { messageBox } from '../world/messageBox';
 import { people } from '../world/people';
 
@@ -27,8 +27,7 @@ test('the message box is read page by page without a gap', async () => {
 
 test('who blocks the way is asked, and only they can answer', async () => {
   const [owner, asker] = [people.settle({}), people.settle({})];
-  const car = { plate: '沪A12345', ownerId: owner.id, isCertified: true, codes: ['code'] };
-  const { id: car_brand_id } = claimedCars.add(car);
+  const { id: car_brand_id } = claimCar({ plate: '沪A12345', owner: owner.id, codes: ['code'] });
   const cars = new ServiceAppMoveCar();
   expect((await as(asker, () => cars.callGetCarInfo({ url: 'other' }))).code).toBe(9);
   expect((await cars.callGetCarInfo({ url: 'code' })).data).toMatchObject({ wait_second: 0 });

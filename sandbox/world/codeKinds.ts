@@ -14,11 +14,22 @@ export function addCodeKind(kind: number, matches: (text: string) => boolean): v
   featureRules.push([kind, matches]);
 }
 
+/** The end of what a code says, by which it is bound to a car or a person. */
+export const labelOf = (text: string) => text.slice(text.lastIndexOf('/') + 1);
+
+const printedLabels = new Map<string, number>();
+
+/** Whether a code of this `ScanCodeType` has been made with this label. */
+export const isPrinted = (kind: number, label: string) => printedLabels.get(label) === kind;
+
 /** A kind of code that the app's makers print. Answers what makes one; its end is its label. */
 function printed(kind: number, path: string) {
   const start = `${publicAddress}/${path}/`;
   addCodeKind(kind, (text) => text.startsWith(start));
-  return (label = randomBytes(10).toString('hex')) => start + label;
+  return (label = randomBytes(10).toString('hex')) => {
+    printedLabels.set(label, kind);
+    return start + label;
+  };
 }
 
 export const newCode = {
@@ -31,12 +42,12 @@ export const newCode = {
 const like = (pattern: RegExp) => (text: string) => pattern.test(text);
 const atHost = (name: string) => like(new RegExp(`^https?://${name}\\.example/`));
 
+export const isPlate = (text: string) =>
+  normalCode(text).length <= 8 && validators.IsCarCode(normalCode(text));
+
 /** Other people's codes are told by their looks. The first rule that fits holds. */
 const looks: Rule[] = [
-  [
-    ScanCodeType.ScanCode_Type_Car_Brand,
-    (text) => normalCode(text).length <= 8 && validators.IsCarCode(normalCode(text)),
-  ],
+  [ScanCodeType.ScanCode_Type_Car_Brand, isPlate],
   [ScanCodeType.ScanCode_Type_Books, like(/^97[89]\d{10}$/)],
   // The number under which the authorities follow a package.
   [ScanCodeType.ScanCode_Type_Medicine, like(/^8\d{19}$/)],

@@ -2,6 +2,9 @@ import { anyList, BaseResponse, listOf } from '@/core/records';
 import { call, serviceClient } from '@/core/serviceClient';
 import { ResponseUserPersonalLabels } from './ServicePersonalInfo';
 
+/** What the claimant of a plate is to the car. */
+export const CarIdentity = { undefined: 0, owner: 1, tenant: 2 } as const;
+
 export class RequestCarBrandDetailByCodeId {
   /** The plate, or a car's code. */
   car_brand = '';
@@ -15,7 +18,7 @@ export class ScannerCarBrandRespData {
   models = '';
   car_name = '';
   car_color = '';
-  /** 0 the car's owner, 1 somebody who rents it. */
+  /** `CarIdentity` */
   identity = 0;
   contact = '';
   claimant_labels = listOf(ResponseUserPersonalLabels);
