@@ -1,32 +1,80 @@
-import { ProtectStatus, ServiceProtect } from '@/service/ServiceProtect';
+import { randomUUID } from 'node:crypto';
+import { ListLength } from '@/core/Util';
+import {
+  ProtectStatus,
+  type RequestGetProtectHistory,
+  ServiceProtect,
+} from '@/service/ServiceProtect';
+import { keepPrivately } from '../privatePictures';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
-import { protections } from '../world/protections';
+import { checkedContact, guardianOf } from '../world/protections';
 import { normalCode } from '../world/things';
 
 const { ProtectStatus_Ing, ProtectStatus_Normal } = ProtectStatus;
 
+const page = <Row>(rows: Row[], { skip_number, page_size }: RequestGetProtectHistory) =>
+  rows.slice(skip_number, skip_number + page_size);
+
 export default serve(ServiceProtect, {
   GetUserCurrentProtectInfo({ user }) {
-    const car_brand = protections.of(user.id);
+    const { plate, scores, periods } = guardianOf(user);
     return {
-      car_brand_info: { car_brand },
-      protect_status: car_brand ? ProtectStatus_Ing : ProtectStatus_Normal,
+      car_brand_info: { car_brand: plate },
+      protect_status: plate ? ProtectStatus_Ing : ProtectStatus_Normal,
+      ...scores,
+      protect_count: periods.length,
     };
   },
 
-  ChangeProtectStatus({ user, request: { car_brand } }) {
-    if (!car_brand) throw new Refusal('请先扫车牌');
-    protections.toggle(user.id, normalCode(car_brand));
+  ChangeProtectStatus({ user, request }) {
+    const plate = normalCode(request.car_brand);
+    if (!plate) throw new Refusal('请先扫车牌');
+    guardianOf(user).toggle(plate);
   },
 
-  GetIsProtect: ({ user, request }) => ({
-    is_open: request.car_brand !== '' && protections.of(user.id) === normalCode(request.car_brand),
+  GetIsProtect: ({ user, request: { car_brand } }) => ({
+    is_open: car_brand !== '' && guardianOf(user).plate === normalCode(car_brand),
   }),
 
-  OneClickAlarm({ user }) {
-    console.log(`报警 ${user.phone}`);
+  GetProtectHistory: ({ user, request }) => page(guardianOf(user).periods, request),
+
+  GetExistRelationList: ({ user, request }) => page(guardianOf(user).relatedPersons, request),
+
+  ChoseRelationFromClaim: ({ user, request }) =>
+    guardianOf(user).chooseFromClaims(request.relation_claim_id),
+
+  AddRelation({ user, request, files }) {
+    const [photoId = ''] = keepPrivately(files);
+    guardianOf(user).relations.push({ id: randomUUID(), entered: { ...request, photoId } });
   },
 
-  UpdateUserLocation() {},
+  DeleteRelation({ user, request }) {
+    const { relations } = guardianOf(user);
+    const at = relations.findIndex(({ id }) => id === request.relation_claim_id);
+    if (at < 0) throw new Refusal('关联人不存在');
+    relations.splice(at, 1);
+  },
+
+  InsertEmergencyContact: ({ user, request }) =>
+    void guardianOf(user).addContact(checkedContact(request)),
+
+  SaveEmergencyContact: ({ user, request: { id, ...fields } }) =>
+    void Object.assign(guardianOf(user).findContact(id), checkedContact(fields)),
+
+  DeleteEmergencyContact({ user, request }) {
+    const guardian = guardianOf(user);
+    guardian.contacts.splice(guardian.contacts.indexOf(guardian.findContact(request.id)), 1);
+  },
+
+  GetEmergencyContactList: ({ user, request: { skip_count } }) =>
+    page(guardianOf(user).contacts, { skip_number: skip_count, page_size: ListLength }),
+
+  OneClickAlarm: ({ user }) => guardianOf(user).raiseAlarm(),
+
+  // A position that was on its way when the guarding ended is not kept.
+  UpdateUserLocation({ user, request }) {
+    const { plate, track } = guardianOf(user);
+    if (plate) track.push(request);
+  },
 });

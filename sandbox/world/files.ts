@@ -26,7 +26,8 @@ const open = new Map<string, StoredFile>();
 const closed = new Map<string, StoredFile>();
 
 function keep(shelf: Map<string, StoredFile>, file: StoredFile): string {
-  const id = randomBytes(16).toString('hex');
+  // The identity forms take a text of 25 characters or more for the picture itself.
+  const id = randomBytes(12).toString('hex');
   shelf.set(id, { ...file, type: pictureType(file.bytes) ?? 'image/jpeg' });
   return id;
 }

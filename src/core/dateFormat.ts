@@ -26,3 +26,6 @@ export function getFormatDateStr(timestamp: number | string, pattern = timePatte
 export function getUTCTimestamp(now = new Date()): number {
   return now.getTime() + now.getTimezoneOffset() * 60_000;
 }
+
+/** The day of a text `yyyy-MM-dd hh:mm:ss`. */
+export const datePart = (time: string) => time.split(' ', 1)[0] ?? '';

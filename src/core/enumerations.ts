@@ -281,3 +281,25 @@ export const ScanResultMode = { DirectReturn: 0, NeedNet: 1 } as const;
 
 /** What the camera for car plates does with a plate: hands it back, or opens its page. */
 export const PlateRecogResultMode = ScanResultMode;
+
+/** How a contact or the person of a health file stands to the user. */
+export const RelationType = {
+  RelationType_Family: 0,
+  RelationType_Friend: 1,
+  RelationType_Workmate: 2,
+  RelationType_Lover: 3,
+  RelationType_Schoolmate: 4,
+  RelationType_Self: 5,
+  RelationType_Unknow: 6,
+} as const;
+
+/** By `RelationType`. */
+export const EmergencyContactRelationArray = [
+  '家人',
+  '朋友',
+  '同事',
+  '爱人',
+  '同学',
+  '自己',
+  '关系未知',
+];

@@ -1,3 +1,6 @@
+import type { DocumentRead, ShownIdentity } from '@/core/documents';
+import type { CertifiedInfo } from '@/service/ServiceUserCertifiedInfo';
+
 export interface GuardianRoutes {
   AddEmergencyContactFromProtect: ParamForAddEmergencyContact;
   Child: undefined;
@@ -12,15 +15,16 @@ export interface GuardianRoutes {
   ToolBox: undefined;
   ToolBoxQRcode: undefined;
   UserAddCertificateInfoSucc: undefined;
-  UserApplyAdmin: undefined;
+  UserApplyAdmin: UserApplyAdminParam;
   UserApplyAdminV2: UserApplyAdminParam;
   UserCertificateRecog: UserCertificateRecogParam;
-  UserCertificateRecogResult: undefined;
+  UserCertificateRecogResult: ShownIdentity;
   UserCertificateRecogResultCheck: UserCertificateRecogResultCheckParam;
   UserWaitingToCertificate: CertificationStatusParam;
 }
 
 export interface ParamForAddEmergencyContact {
+  /** Empty for a new contact. */
   id: string;
   name: string;
   phone: string;
@@ -29,8 +33,9 @@ export interface ParamForAddEmergencyContact {
 }
 
 export interface UserApplyAdminParam {
+  /** 0 applies for the first time, 1 corrects what was handed in. */
   status: number;
-  certificateInfo: object;
+  certificateInfo: CertifiedInfo;
 }
 
 export interface CertificationStatusParam {
@@ -39,15 +44,10 @@ export interface CertificationStatusParam {
 
 export interface UserCertificateRecogParam {
   recogType: number;
-  /** Where the way back leads, as `NavigationGoBack`. */
-  from: number | string;
+  /** `RecogFrom` */
+  from: number;
 }
 
-export interface UserCertificateRecogResultCheckParam {
-  cropImageBase64: string;
-  cropImagePath: string;
-  message: unknown;
-  headerImageBase64: string;
-  headerImagePath: string;
+export interface UserCertificateRecogResultCheckParam extends DocumentRead {
   recogType: number;
 }

@@ -1,34 +1,30 @@
+import type { EmergencyContactData } from '@/service/ServiceCaseEmergencyContact';
+import type { CaseHistoryInfo } from '@/service/ServiceCaseHistory';
+import type { CaseReportInfo } from '@/service/ServiceCaseReport';
 import type { IdParam } from './common';
 
 export interface HealthRoutes {
-  AddCaseHistory: AddCaseHistoryParam;
-  AddEmergencyContact: AddEmergencyContactParam;
+  AddCaseHistory: HealthEntryParam<CaseHistoryInfo>;
+  AddEmergencyContact: HealthEntryParam<EmergencyContactData>;
   AddHealthMsg: AddHealthMsgParam;
-  AddHealthPerMsgV2: CaseReport | undefined;
-  AddHealthRecentMsg: CaseReport;
-  AddHealthSpecialMsg: CaseReport;
+  AddHealthPerMsgV2: CaseReportInfo | null | undefined;
+  AddHealthRecentMsg: CaseReportInfo;
+  AddHealthSpecialMsg: CaseReportInfo;
   HealthManage: undefined;
   HealthMessageDetail: IdParam;
   PersonalHealth: undefined;
 }
 
-/** A case report, as the backend gave it. */
-export type CaseReport = object;
-
 export interface AddHealthMsgParam {
-  data: unknown;
-  from: unknown;
+  /** Without an id it is a new file. */
+  data: CaseReportInfo;
+  /** How many screens close once it is saved. */
+  from: number;
 }
 
-export interface AddCaseHistoryParam {
-  /** The case history to edit; null adds one. */
-  data: object | null;
-  /** The case report's id, under either name. */
-  id?: string;
-  caseReportId?: string;
-}
-
-export interface AddEmergencyContactParam {
-  data: object | null;
+export interface HealthEntryParam<Entry> {
+  /** The visit or contact to edit; null adds one. */
+  data: Entry | null;
+  /** Of the health file. */
   id: string;
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CurrentProtectInfo } from '@/service/ServiceProtect';
+import { CertifiedInfo } from '@/service/ServiceUserCertifiedInfo';
 import { Button } from '@/widget/Button';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
@@ -16,12 +17,14 @@ export function TaskBox({ info }: { info: CurrentProtectInfo }) {
       <Task
         name="实名认证"
         score={user_certification_score}
-        onPress={() => NavigationService.gotoUserApplyAdmin({ status: 0, certificateInfo: {} })}
+        onPress={() =>
+          NavigationService.gotoUserApplyAdmin({ status: 0, certificateInfo: new CertifiedInfo() })
+        }
       />
       <Task
         name="健康添加"
         score={health_score}
-        onPress={() => NavigationService.gotoAddHealthPerMsg()}
+        onPress={() => NavigationService.gotoAddHealthPerMsg(null)}
       />
       {urgent_contact_score > 0 ? (
         <Task
