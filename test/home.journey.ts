@@ -149,10 +149,12 @@ test('the owner of a car answers somebody who asks to move it', async ({ page, a
   await button(page, '确定').tap();
   await expect(page.getByText('请填写原因')).toBeVisible();
   await page.getByLabel('原因').fill('人在外地');
-  allowErrors(/ReadMoveCarMess|Failed to fetch/);
-  await page.route('**/ReadMoveCarMess', (route) => route.abort(), { times: 1 });
+  allowErrors(/服务器应答false/);
+  const calls = { user: owner.id, method: 'ReadMoveCarMess' };
+  await sandbox.control('serviceFaults', { ...calls, refuse: '系统繁忙' });
   await button(page, '确定').tap();
   await expect(page.getByText('发送失败，稍后再试')).toBeVisible();
+  await sandbox.control('serviceFaults', calls);
   await button(page, '确定').tap();
   await expect(page.getByText('发送成功')).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(0);
