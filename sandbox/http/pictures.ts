@@ -12,8 +12,9 @@ export async function answerPicture(url: URL, served?: Served): Promise<Page | u
   if (!user) return bare(403, 'not logged in');
   try {
     const request = { ...served?.request(), ...query };
+    const call = { user, token, deviceId: '', origin: url.origin, request, files: [] };
     const file = served
-      ? ((await served.handler({ user, token, deviceId: '', request, files: [] })) as StoredFile)
+      ? ((await served.handler(call)) as StoredFile)
       : uploaded(query.file_id ?? query.file_name ?? '', user.id, url.pathname.split('/')[3]);
     if (!file) return noPicture();
     return { type: pictureType(file.bytes) ?? 'image/jpeg', body: file.bytes, keep: 3600 };

@@ -1,4 +1,5 @@
 import { crystalBalls } from './crystalBalls';
+import { dishes } from './dishes';
 import type { Picture } from './draw';
 import { lottery } from './lottery';
 import { controls, explore, market, mine, placeholders, tabs, talk } from './marks';
@@ -15,6 +16,7 @@ export const groups: Record<string, Picture>[] = [
   explore,
   placeholders,
   scenes,
+  dishes,
   lottery,
   crystalBalls,
   { 'user1.jpg': portraits[0] as Picture },

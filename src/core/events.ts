@@ -38,6 +38,9 @@ export interface EventPayloads {
   homeGuardianStateRefresh: [plate: string];
   need_Update_App: [update: Update];
   requestMoveCar: [message: MoveCarMessage];
+  MineStoreManager_Refresh: [empty?: Record<string, never>];
+  AddSellerShopNameSuccess: [shopName: string];
+  REFRESH_CardInfo: [empty?: Record<string, never>];
 
   EventCommonError: [text: string];
   EventCommonSuccess: [text: string];
@@ -131,6 +134,15 @@ export const EventNames = {
   homeGuardianStateRefresh: 'homeGuardianStateRefresh',
   need_Update_App: 'need_Update_App',
   requestMoveCar: 'requestMoveCar',
+} as const satisfies Record<string, EventName>;
+
+/** What the user's store shares with the card bag and the own page. */
+export const StoreEvents = {
+  /** The store's goods or its information have changed. */
+  MineStoreManager_Refresh: 'MineStoreManager_Refresh',
+  /** The store has been set up. */
+  AddSellerShopNameSuccess: 'AddSellerShopNameSuccess',
+  REFRESH_CardInfo: 'REFRESH_CardInfo',
 } as const satisfies Record<string, EventName>;
 
 /** The layers over every screen listen to these. */

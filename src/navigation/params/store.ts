@@ -1,11 +1,12 @@
 import type { ResponseRadiusPOIData } from '@/service/ServiceBaiduPOI';
+import type { CardTicketList } from '@/service/ServiceCardBagManager';
 import type { GoodsNameList } from '@/service/ServiceCommonSearch';
-import type { CallbackParam, IdParam } from './common';
+import type { CallbackParam } from './common';
 import type { GoodsLine, OrderIdParam } from './order';
 
 export interface StoreRoutes {
   AddCommonGoods: StorePermissionParam;
-  AddLogisticsNumber: undefined;
+  AddLogisticsNumber: SellerOrderDetailParam | undefined;
   AddNote: undefined;
   AddSellCard: AddSellCardParam;
   AddSellCardFromCardBag: CardBagSellParam;
@@ -16,10 +17,10 @@ export interface StoreRoutes {
   FoodDetail: undefined;
   HandAdd: SellerOrderDetailParam;
   IncomeMoney: undefined;
-  MealOnLine: IdParam;
+  MealOnLine: MerchantParam;
   MerchantShow: undefined;
   MerchantSystem: undefined;
-  MineStoreCouponSet: undefined;
+  MineStoreCouponSet: StoreCouponParam | undefined;
   MineStoreIntroduce: undefined;
   MineStoreManager: StoreOwnerParam;
   MineStoreOrderManage: undefined;
@@ -28,13 +29,13 @@ export interface StoreRoutes {
   NoLogisticsSend: OrderIdParam;
   OrderClosed: undefined;
   OrderFinish: undefined;
-  OrderOnLine: IdParam;
+  OrderOnLine: MerchantParam;
   RefuseRefund: RefuseRefundParam;
   SceneDynamic: undefined;
   SellerOrderDetail: SellerOrderDetailParam;
   SellerStore: SellerStoreParam;
   Shop: undefined;
-  ShopIntroduction: undefined;
+  ShopIntroduction: Pick<StoreOwnerParam, 'nickName'> | undefined;
   ShopSearch: CallbackParam<ResponseRadiusPOIData>;
   StoreInfoQRCodeModal: undefined;
   StoreInformation: StoreOwnerParam;
@@ -110,9 +111,25 @@ export interface StorePermissionParam {
 }
 
 export interface CardBagSellParam {
-  listData: object[];
+  listData: CardTicketList[];
 }
 
 export interface AddToCardStoreParam {
   activeId: string;
+}
+
+export interface StoreCouponParam {
+  couponCardId: string;
+  /** 0: the price is in yuan. 1: it is a discount, as 8.5 for 85 percent. */
+  typeId: string | number;
+  /** An address. */
+  image: string;
+  price: string | number;
+  detail: string;
+  regulation: string;
+  title: string;
+}
+
+export interface MerchantParam {
+  id: number;
 }

@@ -4,13 +4,12 @@ import type { CallbackParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { StateService } from '@/platform/StateService';
 import { type ResponseRadiusPOIData, ServiceBaiduPOI } from '@/service/ServiceBaiduPOI';
-import { SearchHeader } from '@/widget/form/SearchHeader';
 import { ListNotice } from '@/widget/list/ListNotice';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { Row } from '@/widget/row/Row';
 import { useNewest } from '@/widget/useNewest';
 import { ZSplitLine } from '@/widget/ZSplitLine';
-import { handBack } from './handBack';
+import { handBack, PickerSearch } from './PickerSearch';
 
 /** Finds a shop near the user, for whoever has opened it. */
 export default function ShopSearch({
@@ -41,7 +40,7 @@ export default function ShopSearch({
 
   return (
     <PageContainer>
-      <SearchHeader placeholder="请输入内容" value={text} onChangeText={search} />
+      <PickerSearch title="店铺搜索" placeholder="请输入内容" value={text} onChangeText={search} />
       {text && !isSearching && places.length === 0 ? (
         <ListNotice>没找到相关门店</ListNotice>
       ) : (

@@ -21,6 +21,8 @@ interface LogisticsSettingProps {
   showAreaPicker?: () => void;
   /** For goods that are always posted. */
   notCanClose?: boolean;
+  /** False for goods whose buyer has paid the postage so far. */
+  startsFree?: boolean;
   ref?: Ref<LogisticsHandle>;
 }
 
@@ -31,7 +33,7 @@ export function LogisticsSetting(props: LogisticsSettingProps) {
   const [place, setPlaceDelivery] = useState('');
   const [canChange, setCanChange] = useState(true);
   // Outlives the closed block, so that what shows on reopening is what the owner holds.
-  const [isFree, setIsFree] = useState(true);
+  const [isFree, setIsFree] = useState(props.startsFree ?? true);
   useImperativeHandle(ref, () => ({ setCanChange, setPlaceDelivery, setIsNeedLogistics }), []);
 
   const hasPlace = place.length >= 3;

@@ -1,0 +1,140 @@
+import { StyleSheet } from 'react-native';
+import { AccountType } from '@/core/enumerations';
+import { StoreEvents, toast } from '@/core/events';
+import { fenPerYuan, yuan } from '@/core/money';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { StorePermissionParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { ImageUrl } from '@/service/ImageUrl';
+import { SellCardInfoById, ServiceShopManager } from '@/service/ServiceShopManager';
+import { FormPage } from '@/widget/form/FormPage';
+import { ChoiceRow, FormLine } from '@/widget/form/FormRow';
+import { PhotoPickerGrid } from '@/widget/form/PhotoPickerGrid';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { useForm } from '@/widget/form/useForm';
+import { useUploadedPictures } from '@/widget/form/useUploadedPictures';
+import { MoneyInput } from '@/widget/money/MoneyInput';
+import { NumberStepper } from '@/widget/money/NumberStepper';
+import { useHeader } from '@/widget/page/useHeader';
+import { LoadedPage } from '@/widget/record/LoadedPage';
+import { useLoaded } from '@/widget/record/useLoaded';
+import { Block, Section } from '@/widget/row/Section';
+import { ShippingRows } from './ShippingRows';
+
+/** Adds goods from the catalogue to the store, or changes some that it has. */
+export default function AddCommonGoods({ route }: ScreenProps<Partial<StorePermissionParam>>) {
+  const { storeId = '', permission = AccountType.AccountType_User } = route.params;
+  useHeader({ title: '添加普通商品' });
+  const goods = useLoaded(async () =>
+    storeId
+      ? new ServiceShopManager().callGetSellCardInfoById({ store_id: storeId })
+      : { success: true, data: { ...new SellCardInfoById(), is_need_logistics: true } },
+  );
+  return (
+    <LoadedPage of={goods} scrolls={false} isGrey>
+      {(held) => <GoodsForm {...{ held, storeId, permission }} />}
+    </LoadedPage>
+  );
+}
+
+function GoodsForm({
+  held,
+  storeId,
+  permission,
+}: StorePermissionParam & { held: SellCardInfoById }) {
+  const isPoints = permission === AccountType.AccountType_IntegralStore;
+  // The field reports hundredths of what is typed, of yuan and points alike.
+  const scale = isPoints ? fenPerYuan : 1;
+  const pictures = useUploadedPictures(
+    ({ path }) => new ServiceShopManager().callUploadStoreImage([path]),
+    { ids: held.image_ids, addressOf: ImageUrl.getStoreImage },
+  );
+  const form = useForm(
+    {
+      price: held.price * scale,
+      goods: { id: '', goods_name: held.goods_name },
+      pictures: undefined,
+      count: held.store_count,
+      shipping: {
+        isNeeded: held.is_need_logistics,
+        isFree: held.is_free_package,
+        place: [held.send_province, held.send_city, held.send_county],
+      },
+    },
+    {
+      price: (price) =>
+        permission === AccountType.AccountType_User && price === 0 && '请输入正确的售卖价格',
+      goods: ({ goods_name }) => !goods_name && '请选择正确的商品',
+      pictures: () => pictures.count() === 0 && '请至少选择一张图片',
+      shipping: ({ isNeeded, place }) => isNeeded && !place[0] && '实物商品请选择发货地址',
+    },
+  );
+  const { goods, price, count, shipping } = form.values;
+
+  const send = async () => {
+    const [send_province, send_city, send_county] = shipping.place;
+    const image_ids = await pictures.ids();
+    const fields = {
+      store_count: count,
+      good_price: price / scale,
+      ...{ send_province, send_city, send_county },
+      image_id: image_ids[0],
+      image_ids,
+      is_need_logistics: shipping.isNeeded,
+      is_free_package: shipping.isFree,
+    };
+    const service = new ServiceShopManager();
+    if (!storeId) return service.callAddCommonGoods({ good_model_id: goods.id, ...fields });
+    const isSame = goods.goods_name === held.goods_name;
+    const naming = isSame ? { name: held.goods_name } : { good_model_id: goods.id };
+    return service.callUpdateCommonGoods({ store_id: storeId, ...naming, ...fields });
+  };
+  const submit = () =>
+    submitOnce(send, {
+      onSuccess: () => toast(storeId ? '更新成功' : '添加成功'),
+      failure: storeId ? undefined : '添加失败',
+      event: StoreEvents.MineStoreManager_Refresh,
+      payload: {},
+      back: 1,
+    });
+
+  const priceTitle = isPoints ? '积分' : '售价';
+  const heldPrice = isPoints ? String(held.price) : yuan(held.price);
+  return (
+    <FormPage form={form} action="提交" onSubmit={submit}>
+      <Section>
+        <ChoiceRow
+          title="店铺名称 : "
+          placeholder="请输入店铺名称"
+          value={goods.goods_name}
+          onPress={() =>
+            NavigationService.gotoCommonGoodsNameList({ callBack: form.field('goods').onChange })
+          }
+        />
+        <FormLine title="库 存:">
+          <NumberStepper label="库存" num={count} callBack={form.field('count').onChange} />
+        </FormLine>
+        <FormLine title={priceTitle}>
+          <MoneyInput
+            label={priceTitle}
+            placeholder={isPoints ? '兑换该商品所需积分' : '请输入定价'}
+            value={storeId ? heldPrice : ''}
+            style={styles.price}
+            onActualMoney={form.field('price').onChange}
+          />
+        </FormLine>
+      </Section>
+      <Section>
+        <ShippingRows notCanClose {...form.field('shipping')} />
+      </Section>
+      <Block style={styles.pictures}>
+        <PhotoPickerGrid {...pictures.grid} />
+      </Block>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  price: { height: 50, fontSize: 16 },
+  pictures: { padding: 0, paddingBottom: 15 },
+});
