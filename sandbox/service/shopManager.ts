@@ -210,11 +210,11 @@ export default serve(ServiceShopManager, {
 
   UpdateUserMarketStoreStatus({ user, request }) {
     const listing = listings.own(user.id, request.store_id);
-    listings.change(listing, {}, request.update_user_market_store_status);
+    listings.move([listing], request.update_user_market_store_status);
   },
 
   DeleteStoreGoods({ user, request }) {
     const listing = listings.own(user.id, request.store_id);
-    listings.change(listing, {}, UserMarketStoreStatus.UserMarketStoreStatus_Deleted);
+    listings.move([listing], UserMarketStoreStatus.UserMarketStoreStatus_Deleted);
   },
 });

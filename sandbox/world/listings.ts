@@ -271,6 +271,12 @@ export const listings = {
     if (listing.isOnShelves) shelve(listing);
   },
 
+  /** A seller asks for a `UserMarketStoreStatus`, for all of these or none. */
+  move(chosen: Listing[], target: number): void {
+    for (const listing of chosen) checkMove(listing, target);
+    for (const listing of chosen) move(listing, target);
+  },
+
   /** Refuses what `take` would refuse. */
   checkPurchase(listing: Listing, count: number, buyerId: string): void {
     if (listing.sellerId === buyerId) throw new Refusal('不能购买自己的商品');

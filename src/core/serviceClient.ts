@@ -53,9 +53,13 @@ export const uploadWith = <Q extends object, R extends BaseResponse>(
 ): UploadWith<Q, R> => ({ kind: 'uploadWith', request, reply });
 
 /** An upload of files alone. */
-export const upload = <R extends BaseResponse>(reply: Class<R>): Upload<R> => ({
+export const upload = <R extends BaseResponse>(
+  reply: Class<R>,
+  options?: MethodOptions,
+): Upload<R> => ({
   kind: 'upload',
   reply,
+  ...options,
 });
 
 /** A picture that views fetch by its address. */

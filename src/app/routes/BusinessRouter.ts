@@ -1,28 +1,35 @@
-import type { RouteTable } from './page';
+import { page, type RouteTable } from './page';
+
+/** Under two names; opening it by either shows the first. */
+const copyEditor = page(() => import('@/view/business/marketing/CopyWritingEdit'));
 
 export const BusinessRouter = {
-  LQHomeBusiness: null,
+  LQHomeBusiness: page(() => import('../LQHomeBusiness')),
   BusinessGoodsList: null,
-  BussinessAddCard: null,
-  RuleStock: null,
-  RulerBussinessDiscounts: null,
-  RuleImage: null,
-  ConcessionsGoodsDetail: null,
+  BussinessAddCard: page(() => import('@/view/business/coupon/BussinessAddCard')),
+  RuleStock: page(() => import('@/view/business/coupon/RuleStock')),
+  RulerBussinessDiscounts: page(() => import('@/view/business/coupon/RulerBussinessDiscounts')),
+  RuleImage: page(() => import('@/view/business/coupon/RuleImage')),
+  ConcessionsGoodsDetail: page(() => import('@/view/business/coupon/ConcessionsGoodsDetail')),
   BusinessOrderMangerTab: null,
-  MarketingManagement: null,
-  ThematicActivities: null,
-  BusinessAccountData: null,
-  BusinessTradingRecordTab: null,
-  WithdrawList: null,
-  ChooseReleasePlace: null,
-  CheckRegistrationStatus: null,
-  AddingThematicActivities: null,
-  ThematicUploadImage: null,
-  CopyWritingEdit: null,
-  ChooseReleaseWay: null,
-  ParticipationMode: null,
+  MarketingManagement: page(() => import('@/view/business/marketing/MarketingManagement')),
+  ThematicActivities: page(() => import('@/view/business/marketing/ThematicActivities')),
+  BusinessAccountData: page(() => import('@/view/business/BusinessAccountData')),
+  BusinessTradingRecordTab: page(() => import('@/view/business/BusinessTradingRecordTab')),
+  WithdrawList: page(() => import('@/view/business/WithdrawList')),
+  ChooseReleasePlace: page(() => import('@/view/business/marketing/ChooseReleasePlace')),
+  CheckRegistrationStatus: page(() => import('@/view/business/marketing/CheckRegistrationStatus')),
+  AddingThematicActivities: page(
+    () => import('@/view/business/marketing/AddingThematicActivities'),
+  ),
+  ThematicUploadImage: page(() => import('@/view/business/marketing/ThematicUploadImage')),
+  CopyWritingEdit: copyEditor,
+  ChooseReleaseWay: copyEditor,
+  ParticipationMode: page(() => import('@/view/business/marketing/ParticipationMode')),
   WaitClearing: null,
-  AdvertisingReleaseList: null,
-  AddAdvertising: null,
-  AdvertisingReleaseItemDetail: null,
+  AdvertisingReleaseList: page(() => import('@/view/business/marketing/AdvertisingReleaseList')),
+  AddAdvertising: page(() => import('@/view/business/marketing/AddAdvertising')),
+  AdvertisingReleaseItemDetail: page(
+    () => import('@/view/business/marketing/AdvertisingReleaseItemDetail'),
+  ),
 } satisfies RouteTable;
