@@ -1,15 +1,17 @@
 import { FriendSourceType } from '@/core/enumerations';
+import { OrderParty } from '@/core/orderStates';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServiceTemporaryContact } from '@/service/ServiceTemporaryContact';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { claimedCars } from '../world/cars';
 import { offers } from '../world/offers';
+import { orders } from '../world/orders';
 import { type Person, people } from '../world/people';
 import { relations } from '../world/relations';
 import { personBehind } from '../world/strangers';
 
-const { meet, licensePlate, payment } = TIMDefines.FRIEND_ORIGIN;
+const { meet, licensePlate, payment, order } = TIMDefines.FRIEND_ORIGIN;
 
 /** Lets the user write to somebody who is no friend. */
 function contact(user: Person, id: string | undefined, origin: number) {
@@ -24,6 +26,11 @@ function contact(user: Person, id: string | undefined, origin: number) {
 export default serve(ServiceTemporaryContact, {
   ContactMeetUser: ({ user, request }) =>
     contact(user, personBehind(FriendSourceType.Meet, request.meet_id, user).id, meet),
+  ContactSellerByOrder({ user, request }) {
+    const { buyerId, sellerId } = orders.seenBy(user.id, request.order_id);
+    const isBuyerWanted = request.contact_obj_identity === OrderParty.buyer;
+    return contact(user, isBuyerWanted ? buyerId : sellerId, order);
+  },
   ContactCarOwnerByCarID: ({ user, request }) =>
     contact(user, claimedCars.find(request.Id_)?.ownerId, licensePlate),
   ContactSellerByPayment: ({ user, request }) =>

@@ -168,7 +168,7 @@ export function branchFor(spot: Spot, card: Card) {
 }
 
 /** A number as a phone would have encrypted it. */
-function encryptNumber(number: string) {
+export function encryptNumber(number: string) {
   const [vector, key] = [md5(randomUUID()), md5(randomUUID())];
   return { card_number: AESEncryption(number, key, vector), secret_key: vector + key };
 }

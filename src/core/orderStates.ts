@@ -102,3 +102,19 @@ export const QueryOrderStatus = {
   QueryOrderStatus_OrderFinish: 7,
   QueryOrderStatus_OrderClose: 8,
 } as const;
+
+/** What rows and details call an order's state: while a refund runs, its step. */
+export const stateTextOf = (state: number, refundFlow: number): string =>
+  (state === OrderState.OrderRefunding ? refundText[refundFlow] : orderStateText[state]) ?? '';
+
+/** The two sides of an order. */
+export const OrderParty = { seller: 0, buyer: 1 } as const;
+
+/** How the content of virtual goods is shown to their buyer. */
+export const VirtualType = {
+  VirtualType_NoSet: 0,
+  VirtualType_BarCode: 1,
+  VirtualType_QRCode: 2,
+  VirtualType_CardNumber: 3,
+  VirtualType_Other: 4,
+} as const;

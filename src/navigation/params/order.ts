@@ -1,22 +1,24 @@
+import type { ProductImage } from '@/service/records/Order';
 import type { ReceiveAddressInfo } from '@/service/records/ReceiveAddressInfo';
-import type { InvoiceParam } from './tool';
+import type { ResponseGetInvoiceData } from '@/service/ServiceInvoice';
+import type { ResponseAfterSaleData, ResponseRefundDetailsData } from '@/service/ServiceOrderList';
 
 export interface OrderRoutes {
   AddOrUpdateAddress: ModifyAddressParam;
   AddRemark: undefined;
   AfterSale: undefined;
-  ApplicationForRefund: ApplyForAfterSaleParam | undefined;
+  ApplicationForRefund: ApplyForAfterSaleParam;
   ApplyForAfterSale: ApplyForAfterSaleParam;
-  CheckRefuseReason: ApplyForAfterSaleParam;
-  Comment: undefined;
+  CheckRefuseReason: RefuseReasonParam;
+  Comment: CommentParam | undefined;
   ConfirmedOrder: ConfirmedOrderParam;
   Evaluate: OrderIdParam;
   FlightOrder: FlightInfoParam;
-  InvoiceDetailV1: InvoiceParam;
+  InvoiceDetailV1: InvoiceDetailParam;
   LogisticsInformation: LogisticsInformationParam;
-  MyOrder: undefined;
+  MyOrder: MyOrderParam | undefined;
   OrderDetails: OrderIdentityParam;
-  RefundsDetails: undefined;
+  RefundsDetails: RefundsDetailsParam;
   SubmitOrder: OrderProductParam | undefined;
   VirtualMessage: OrderIdentityParam;
 }
@@ -41,7 +43,7 @@ export interface OrderIdParam {
 export interface GoodsLine {
   goodsTitle: string[];
   goodsContext: string[];
-  imageTitle: object;
+  imageTitle: ProductImage;
   productImg: string;
 }
 
@@ -54,14 +56,41 @@ export interface LogisticsInformationParam extends GoodsLine {
 
 export interface ApplyForAfterSaleParam extends GoodsLine {
   orderId: string;
+  /** What is asked back: never more than was paid. */
   totalMoney: number;
   /** `OrderType` */
-  orderType: number;
-  unitPrice: number;
-  amount: number;
+  orderType?: number;
+  unitPrice?: number;
+  amount?: number;
+}
+
+/** The same with what the page of the seller's refusal shows besides. */
+export interface RefuseReasonParam extends ApplyForAfterSaleParam {
   sellerShopName: string;
   sellerShopImage: string;
   storeId: string;
+  productPrice: number;
+  productNum: number;
+  postage: number;
+}
+
+export interface RefundsDetailsParam {
+  data: ResponseRefundDetailsData & ResponseAfterSaleData;
+}
+
+export interface MyOrderParam {
+  /** The tab shown first. */
+  tab: 'AllOrder' | 'ToPay' | 'PendingDelivery' | 'ToBeReceive' | 'ToBeEvaluated';
+}
+
+export interface CommentParam {
+  /** Told when the comment has been published. */
+  callback: () => void;
+}
+
+export interface InvoiceDetailParam {
+  /** A row of the list of receipts. */
+  data: Pick<ResponseGetInvoiceData, 'id' | 'shop_name' | 'pay_price'>;
 }
 
 export interface OrderProductParam {
