@@ -1,33 +1,31 @@
-import { UserMarketPaymentType } from '@/core/enumerations';
-import type { ResponseRadiusPOIData } from '@/service/ServiceBaiduPOI';
+import { isForOther } from '@/core/offerTerms';
 import { ServiceMarketPayment } from '@/service/ServiceMarketPayment';
+import { pageOf } from '../paging';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
-import { type Offer, offers } from '../world/offers';
+import { files } from '../world/files';
+import { type Offer, offers, shopOf } from '../world/offers';
+import type { Person } from '../world/people';
 import { places } from '../world/places';
-
-const {
-  UserMarketPaymentType_PayForOther,
-  UserMarketPaymentType_PayTogether,
-  UserMarketPaymentType_WishPay,
-  UserMarketPaymentType_WishPayTogether,
-} = UserMarketPaymentType;
-const forOthers: number[] = [UserMarketPaymentType_PayForOther, UserMarketPaymentType_WishPay];
-const together: number[] = [
-  UserMarketPaymentType_PayTogether,
-  UserMarketPaymentType_WishPayTogether,
-];
+import { trades } from '../world/trades';
 
 /** An offer as the app's lists show it. */
-const listRow = (offer: Offer, { name, simple_name, address }: ResponseRadiusPOIData) => ({
-  ...offer,
-  payment_id: offer.id,
-  pay_shop_name: simple_name,
-  branch_name: name.slice(simple_name.length).replace(/[()]/g, ''),
-  address_detail: address,
-  total_amount: offer.amount_total,
-  timestamp: offer.time,
-  image_ids: offer.images,
+const listRow = ({ ownerId, id, time, ...terms }: Offer, shop: Offer['shop']) => ({
+  ...terms,
+  ...shop,
+  payment_id: id,
+  total_amount: terms.amount_total,
+  timestamp: time,
+  image_ids: terms.images,
+});
+
+const detailOf = (offer: Offer, viewer: Person) => ({
+  ...listRow(offer, offer.shop),
+  max_concessional: offer.min_concessional,
+  service_charge: offer.serviceCharge,
+  poi_ids: offer.poi_id,
+  shop_names: offer.branches.map(({ name }) => name),
+  is_mine: offer.ownerId === viewer.id,
 });
 
 export default serve(ServiceMarketPayment, {
@@ -42,15 +40,14 @@ export default serve(ServiceMarketPayment, {
       .shopsNear(request)
       .filter(({ place }) => place.name.includes(request.search_shop_name))
       .map(({ place, offers: held }) => {
-        const hasKind = (kinds: number[]) =>
-          held.some((offer) => kinds.includes(offer.user_market_payment_type));
+        const kinds = held.map((offer) => offer.user_market_payment_type);
         const discounts = held.map((offer) => offer.concessional_discount).filter(Boolean);
         return {
           id: place.uid,
           shop_name: place.name,
           shop_address: place.address,
-          is_pay_for_other: hasKind(forOthers),
-          is_share_bill: hasKind(together),
+          is_pay_for_other: kinds.some(isForOther),
+          is_share_bill: !kinds.every(isForOther),
           max_concessional_money: Math.max(...held.map((offer) => offer.concessional_money)),
           min_concessional_discount: discounts.length > 0 ? Math.min(...discounts) : 0,
           location: { longitude: place.location.lng, latitude: place.location.lat },
@@ -60,6 +57,31 @@ export default serve(ServiceMarketPayment, {
   GetMarketPayForOtherListByPOI({ request: { poi_id } }) {
     const place = places.find(poi_id);
     if (!place) throw new Refusal('店铺不存在');
-    return offers.at(place.simple_name).map((offer) => listRow(offer, place));
+    const newestFirst = offers.at(place.simple_name).reverse();
+    return newestFirst.map((offer) => listRow(offer, shopOf(place)));
   },
+
+  AddPayForOtherOrShareBill({ user, request }) {
+    const { id, shop } = offers.publish(user.id, request);
+    return { payment_id: id, simple_shop_name: shop.pay_shop_name };
+  },
+
+  GetProvideDetailByPaymentId: ({ user, request }) =>
+    detailOf(offers.get(request.payment_id, 'provider'), user),
+
+  GetDemandDetailByPaymentId: ({ user, request }) =>
+    detailOf(offers.get(request.payment_id, 'demander'), user),
+
+  GetReleaseListByUserId: ({ user, request }) =>
+    pageOf(offers.of(user.id), ({ time }) => time, request.timestamp).map((offer) =>
+      listRow(offer, offer.shop),
+    ),
+
+  DeletePayment({ user, request }) {
+    const offer = offers.own(user.id, request.payment_id);
+    offers.remove(offer);
+    trades.dropUnpaid(offer);
+  },
+
+  UploadBillImg: (call) => call.files.map(files.add),
 });

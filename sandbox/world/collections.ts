@@ -6,7 +6,10 @@ import {
 import { addControls } from '../control';
 import { nextTime } from '../paging';
 import { Refusal } from '../refusal';
+import { listings } from './listings';
+import { offers } from './offers';
 import { people } from './people';
+import { stores } from './stores';
 import { things } from './things';
 
 /** How something stands in a collection. Its `goods_id` is the same by whichever id it was found. */
@@ -33,6 +36,25 @@ for (const source of [
   });
 }
 
+addCollectable(MyRecommendSourceType.MyRecommendSourceType_Store, (id) => {
+  const listing = listings.byId(id);
+  if (!listing) return undefined;
+  const { name, shopName, pictures } = listing;
+  return { goods_id: id, title: name, info: shopName, img: pictures[0], image_ids: pictures };
+});
+
+addCollectable(MyRecommendSourceType.MyRecommendSourceType_Seller, (id) => {
+  const store = people.byId(id) && stores.of(id);
+  return store && { goods_id: id, title: store.title, img: store.picture };
+});
+
+addCollectable(MyRecommendSourceType.MyRecommendSourceType_Payment, (id) => {
+  const offer = offers.find(id);
+  if (!offer) return undefined;
+  const { concessional_name: title, user_market_payment_type: data_type, images } = offer;
+  return { goods_id: id, title, info: offer.shop.pay_shop_name, img: images[0], data_type };
+});
+
 interface Entry {
   readonly id: string;
   readonly personId: string;
@@ -53,6 +75,15 @@ export const collections = {
   has: (personId: string, source: number, goodsId: string) =>
     collections.of(personId).some((entry) => entry.source === source && entry.goodsId === goodsId),
 
+  /** How many people have collected each thing of a source, by its id. */
+  counts(source: number): Map<string, number> {
+    const counts = new Map<string, number>();
+    for (const { source: its, goodsId } of entries.values()) {
+      if (its === source) counts.set(goodsId, (counts.get(goodsId) ?? 0) + 1);
+    }
+    return counts;
+  },
+
   /** Collecting something again changes nothing. */
   add(personId: string, source: number, dataId: string): void {
     const goodsId = sources.get(source)?.(dataId)?.goods_id;
@@ -69,6 +100,9 @@ export const collections = {
 };
 
 addControls({
+  collect: ({ person, source, id }: { person: string; source: number; id: string }) =>
+    collections.add(people.named(person).id, source, id),
+
   /** What a person has collected, in order: the source and the title of each. */
   collected: ({ person }: { person: string }) =>
     collections

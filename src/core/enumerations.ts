@@ -267,6 +267,18 @@ export const HopeConcessional = {
   HopeConcessional_money: 1,
 } as const;
 
+/** What the evidence for a market payment is handed in for. */
+export const commitEvidencePage = {
+  /** The provider has paid the shop. */
+  _send: 0,
+  /** The demander, or the provider, asks to end the order without a penalty. */
+  demandNoMargin: 1,
+  paymentNoMargin: 2,
+  /** The demander, or the provider, does not agree to that. */
+  disagreeNoMargin: 3,
+  provideDisagreeNoMargin: 4,
+} as const;
+
 /** What a link into an article of the equity nanny points at. */
 export const EquityLinkNum = { ArticleNum: 0, ActiveNum: 1, CouponNum: 2 } as const;
 

@@ -1,3 +1,4 @@
+import type { ViewOrderDetail } from '@/service/records/paymentOrders';
 import type {
   GetDemandDetailByPaymentId,
   GetProvideDetailByPaymentId,
@@ -25,7 +26,7 @@ export interface OfferRoutes {
   UpdateDemand: UpdateDemandParam;
   UpdateProvide: UpdateProvideParam;
   WaitProcess: undefined;
-  WaitSellerPay: undefined;
+  WaitSellerPay: WaitSellerPayParam;
 }
 
 export interface ApplyOtherPayParam {
@@ -58,13 +59,19 @@ export interface PayForAnotherParam {
   couponRule: string;
   couponId: string;
   image: string;
+  /** In tenths of a 折: 85 is 8.5折. */
   discount: number;
+}
+
+export interface WaitSellerPayParam {
+  orderID: string;
 }
 
 export interface CommitEvidenceParam {
   orderId: string;
+  /** `commitEvidencePage` */
   pageFrom: number;
-  provideDetail: object;
+  provideDetail: ViewOrderDetail;
 }
 
 export interface UpdateProvideParam {
