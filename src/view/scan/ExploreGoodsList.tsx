@@ -212,7 +212,7 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
 const bottom = edges.bottom + 24;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: Colors.brandTint },
+  page: { flex: 1, overflow: 'hidden', backgroundColor: Colors.ground },
   middle: { flex: 1, justifyContent: 'center', marginBottom: bottom + 52 },
   corner: { position: 'absolute', right: 15, bottom, flexDirection: 'row', columnGap: 14 },
   round: { width: 52, height: 52 },

@@ -14,7 +14,7 @@ import { type InfoRow, InfoRows } from '@/widget/record/InfoRows';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { SeparatorBar } from '@/widget/SeparatorBar';
-import { TextStyles } from '@/widget/theme';
+import { Colors, TextStyles } from '@/widget/theme';
 import { CommentSummary } from '@/widget/thing/CommentSummary';
 import { type Library, type LibraryEntry, objectKinds } from '@/widget/thing/objectKinds';
 import { useSingleTap } from '@/widget/useSingleTap';
@@ -141,7 +141,7 @@ function Facts({ entry, library }: { entry: LibraryEntry; library: Library }) {
 }
 
 const styles = StyleSheet.create({
-  cover: { width: '100%', height: 200, borderRadius: 0 },
+  cover: { width: '100%', height: 200, borderRadius: 0, backgroundColor: Colors.surface },
   name: { ...TextStyles.heading, padding: 15 },
   band: { height: 15 },
   heading: { ...TextStyles.body, paddingHorizontal: 15, fontWeight: '600' },
