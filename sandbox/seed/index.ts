@@ -6,6 +6,7 @@ import seedGroups from './groups';
 import seedMessages from './messages';
 import seedNearby from './nearby';
 import seedPeople from './people';
+import seedStores from './stores';
 import seedThings from './things';
 import seedWallets from './wallets';
 
@@ -18,6 +19,7 @@ export async function seedWorld(): Promise<void> {
   await seedChats();
   seedMessages();
   seedWallets();
+  await seedStores();
   seedNearby();
   await seedThings();
   await seedArticles();
