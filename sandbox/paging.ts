@@ -1,3 +1,5 @@
+import { Format, timePattern } from '@/core/dateFormat';
+
 let newest = 0;
 
 /** Now, in milliseconds; never the same twice, so that lists can be paged by it. */
@@ -14,4 +16,16 @@ export function pageOf<Row>(rows: Row[], timeOf: (row: Row) => number, before: n
     .filter((row) => !before || timeOf(row) < before)
     .sort((one, other) => timeOf(other) - timeOf(one))
     .slice(0, pageSize);
+}
+
+/** For the older lists, whose cursor is a text. Its fraction tells rows of one second apart. */
+export const stampOf = (time: number) =>
+  `${Format(new Date(time), timePattern)}.${String(time % 1000).padStart(3, '0')}`;
+
+/** A page after such a cursor. The phone's own clock has no fraction, and means its second too. */
+export function pageAfterStamp<Row extends { time: number }>(rows: Row[], stamp: string): Row[] {
+  const isOlder = (own: string) =>
+    stamp.includes('.') ? own < stamp : own.slice(0, stamp.length) <= stamp;
+  const older = rows.filter(({ time }) => isOlder(stampOf(time)));
+  return pageOf(older, ({ time }) => time, 0);
 }

@@ -16,8 +16,25 @@ const cover = (name: string, color: string) =>
       icon(name, white, 84, 138, 32),
   );
 
-/** Keeps a cover as if it had been uploaded with its article, and answers the file's id. */
-export async function addCover(name: string, color: string): Promise<string> {
-  const { type, body } = await encode(cover(name, color), 'cover.png');
+/** The picture of a card on sale: the card, with its shop's trade on it. */
+const cardFace = (name: string, color: string) =>
+  picture(
+    200,
+    200,
+    box(0, 0, 200, 200, { fill: mix(color, white, 0.82) }) +
+      gradient('card', mix(color, white, 0.1), mix(color, dark, 0.15)) +
+      box(20, 46, 160, 108, { fill: 'url(#card)', radius: 14 }) +
+      icon(name, white, 56, 34, 58) +
+      circle(152, 74, 12, white, 0.35) +
+      circle(138, 74, 12, white, 0.25) +
+      box(36, 128, 84, 8, { fill: mix(color, white, 0.6), radius: 4 }),
+  );
+
+const keeping = (draw: typeof cover) => async (name: string, color: string) => {
+  const { type, body } = await encode(draw(name, color), 'cover.png');
   return files.add({ bytes: body, type, name: 'cover.png' });
-}
+};
+
+/** These keep a picture as if it had been uploaded, and answer the file's id. */
+export const addCover = keeping(cover);
+export const addCardFace = keeping(cardFace);

@@ -1,5 +1,6 @@
 import seedAddresses from './addresses';
 import seedArticles from './articles';
+import seedCards from './cards';
 import seedChats from './chats';
 import seedFriends from './friends';
 import seedGroups from './groups';
@@ -21,6 +22,7 @@ export async function seedWorld(): Promise<void> {
   seedWallets();
   await seedStores();
   seedNearby();
+  await seedCards();
   await seedThings();
   await seedArticles();
 }

@@ -1,7 +1,9 @@
 import { UserMarketPaymentType } from '@/core/enumerations';
 import { type RequestGetMyCard, ServiceShare } from '@/service/ServiceShare';
+import { ShareCardApi } from '@/service/ShareCardApi';
 import { Refusal } from '../refusal';
 import { type Call, serve } from '../serve';
+import { ruleSummary } from '../world/cardRules';
 import { branchFor, type Card, cards } from '../world/cards';
 import { draws } from '../world/draws';
 import { offers } from '../world/offers';
@@ -49,7 +51,7 @@ function show({ id, card_number, secret_key }: Card, poiId: string) {
   };
 }
 
-export default serve(ServiceShare, {
+const current = serve(ServiceShare, {
   GetShareAndMineCard({ user, request }) {
     const usable = usableAt(request, user);
     const own = cards.of(user.id);
@@ -87,11 +89,11 @@ export default serve(ServiceShare, {
 
   GetShareCardInfoByShareId({ user, request: { shared_id, next, poi_id } }) {
     const shared = cards.sharedWith(user.id);
-    const current = shared.find(({ id }) => id === shared_id);
-    const shop = places.find(poi_id)?.simple_name ?? current?.brand;
+    const shown = shared.find(({ id }) => id === shared_id);
+    const shop = places.find(poi_id)?.simple_name ?? shown?.brand;
     const alike = shared.filter(({ brand }) => brand === shop);
     const at = alike.findIndex(({ id }) => id === shared_id);
-    const card = next ? alike[at + 1] : current;
+    const card = next ? alike[at + 1] : shown;
     // The app says itself that there is none.
     if (!card) throw new Refusal('');
     return { ...show(card, poi_id), is_show_lottery: draws.isOpen(user.id, card.id) };
@@ -101,3 +103,24 @@ export default serve(ServiceShare, {
     return show(cards.own(user.id, card_bag_id), poi_id);
   },
 });
+
+const older = serve(ShareCardApi, {
+  NearbyCard: ({ user, request }) =>
+    usableAt(request, user).map((card) => row(request, card, user)),
+  MineCard: ({ user, request }) => cards.of(user.id).map((card) => row(request, card, user)),
+
+  ShareDetail({ user, request: { coupon_id } }) {
+    const shared = cards.sharedWith(user.id).find(({ id }) => id === coupon_id);
+    const { rule, card_no, isUsed } = shared ?? cards.own(user.id, coupon_id);
+    // A typed number travels only in its envelope, for which this reply has no place.
+    return { regulation: ruleSummary(rule), club_card_number: card_no, is_used: isUsed };
+  },
+
+  SetCouponUsed({ user, request: { coupon_id, is_used } }) {
+    const card = cards.own(user.id, coupon_id);
+    if (!card.isTicket) throw new Refusal('只有优惠券可以设置使用状态');
+    card.isUsed = is_used;
+  },
+});
+
+export default [current, older];

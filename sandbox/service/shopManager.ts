@@ -4,12 +4,11 @@ import { coverFirst, goodsRowOf, originFields, originOf } from '../listingRecord
 import { pageOf } from '../paging';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
+import { offerOf, unlisted } from '../world/cardOffers';
 import { ruleOf } from '../world/cardRules';
-import { type Card, cards } from '../world/cards';
 import { catalogue } from '../world/catalogue';
 import { files } from '../world/files';
 import { type Listing, listings } from '../world/listings';
-import type { Person } from '../world/people';
 import { places } from '../world/places';
 import { stores } from '../world/stores';
 
@@ -32,33 +31,6 @@ const goodsOf = (request: RequestAddCommonGoods): Partial<Listing> => ({
   isPosted: request.is_need_logistics,
   isPostFree: request.is_free_package,
 });
-
-/** Cards of the user's own bag, none of which is offered yet. */
-function unlisted(user: Person, ids: string[]): Card[] {
-  if (ids.length === 0 || new Set(ids).size < ids.length) throw new Refusal('请选择要添加的卡券');
-  return ids.map((id) => {
-    const card = cards.find(id);
-    if (card?.ownerId !== user.id) throw new Refusal('卡券不存在');
-    if (listings.ofCard(id)) throw new Refusal(`“${card.card_name}”已在小店中`);
-    return card;
-  });
-}
-
-/** Cards that are all alike, as one listing. */
-function offerOf(alike: Card[]): Partial<Listing> {
-  const { card_name, shop_name, card_type, image_id } = alike[0] as Card;
-  return {
-    kind: CommonType.CommonType_CardBag,
-    name: card_name,
-    shopName: shop_name,
-    cardType: card_type,
-    pictures: [image_id].filter(files.get),
-    cardIds: alike.map(({ id }) => id),
-    numbers: alike
-      .filter(({ card_number }) => card_number)
-      .map(({ card_number, secret_key }) => ({ card_number, secret_key })),
-  };
-}
 
 export default serve(ServiceShopManager, {
   GetMineStoreInfo: ({ user }) => ({

@@ -1,7 +1,7 @@
-import { LQUrl } from '@/core/config';
 import { Format, timePattern } from '@/core/dateFormat';
 import { ListLength } from '@/core/Util';
 import { ServiceStoreIncome } from '@/service/ServiceStoreIncome';
+import { pictureAddress } from '../pictureAddress';
 import { serve } from '../serve';
 import { listings } from '../world/listings';
 
@@ -19,8 +19,6 @@ function weekday(index: number, now = new Date()): number {
   const monday = now.getDate() - ((now.getDay() + 6) % 7);
   return new Date(now.getFullYear(), now.getMonth(), monday + index).getTime();
 }
-
-const picturePath = 'serviceShopManager/DownloadStoreImage';
 
 export default serve(ServiceStoreIncome, {
   GetIncomeMoneyInfo({ user }) {
@@ -41,12 +39,15 @@ export default serve(ServiceStoreIncome, {
     };
   },
 
-  GetThisMonthIncomeMoneyList({ user, token, origin, request: { create_time: before } }) {
-    const pictures = `${origin}/${LQUrl.urlUploadRoot}/${LQUrl.urlServerApp}/${picturePath}?user_token=${token}&file_id=`;
+  GetThisMonthIncomeMoneyList(call) {
+    const {
+      user,
+      request: { create_time: before },
+    } = call;
     const rows = salesOf(user.id, monthStart())
       .map(({ id, time, count, amount, listing }) => ({
         id,
-        goods_image: listing.cover && pictures + listing.cover,
+        goods_image: pictureAddress(call, listing.cover),
         goods_title: listing.heading,
         goods_content: listing.name,
         useful_time: listing.validity.split('至')[1] || '长期有效',

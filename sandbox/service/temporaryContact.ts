@@ -5,13 +5,14 @@ import { ServiceTemporaryContact } from '@/service/ServiceTemporaryContact';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { claimedCars } from '../world/cars';
+import { listings } from '../world/listings';
 import { offers } from '../world/offers';
 import { orders } from '../world/orders';
 import { type Person, people } from '../world/people';
 import { relations } from '../world/relations';
 import { personBehind } from '../world/strangers';
 
-const { meet, licensePlate, payment, order } = TIMDefines.FRIEND_ORIGIN;
+const { meet, market, licensePlate, payment, order } = TIMDefines.FRIEND_ORIGIN;
 
 /** Lets the user write to somebody who is no friend. */
 function contact(user: Person, id: string | undefined, origin: number) {
@@ -24,6 +25,8 @@ function contact(user: Person, id: string | undefined, origin: number) {
 }
 
 export default serve(ServiceTemporaryContact, {
+  ContactSellerInMarket: ({ user, request }) =>
+    contact(user, listings.find(request.store_id, user.id).sellerId, market),
   ContactMeetUser: ({ user, request }) =>
     contact(user, personBehind(FriendSourceType.Meet, request.meet_id, user).id, meet),
   ContactSellerByOrder({ user, request }) {

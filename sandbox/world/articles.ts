@@ -62,6 +62,8 @@ export const articles = {
   unreadCount: (personId: string) =>
     articles.for(personId).filter((article) => !articles.isRead(personId, article)).length,
 
+  hasReceived: (personId: string, couponId: string) => received.has(`${personId} ${couponId}`),
+
   /** Puts a coupon into a person's card bag, once. */
   giveCoupon(personId: string, article: Article, couponId: string): 'given' | 'held' | 'none' {
     const coupon = article.coupons.find(({ id }) => id === couponId);

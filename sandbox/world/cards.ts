@@ -33,6 +33,10 @@ export class Card {
   is_shared = false;
   /** Others get a shared card only once a reviewer has passed it. */
   isApproved = true;
+  /** Its owner pays with it for others. */
+  pay_another = false;
+  /** Its holder has said that it is spent. */
+  isUsed = false;
   /** `AccountType` of who has issued it. */
   seller_type = 0;
   /** The seller whose listings a ticket is good for. */
@@ -138,7 +142,8 @@ export const cards = {
   ticketsOf: (personId: string, fits: (ticket: Card) => boolean = () => true) =>
     cards
       .of(personId)
-      .filter((card) => card.isTicket && !card.rule_manage && !listings.ofCard(card.id))
+      .filter((card) => card.isTicket && !card.rule_manage && !card.isUsed)
+      .filter((card) => !listings.ofCard(card.id))
       .filter(fits),
 
   /** Takes a ticket out of the bag for an order. Keep it: `giveBack` undoes this. */
@@ -184,7 +189,7 @@ interface CardOrder extends Partial<Card> {
 export const issueCard = ({ owner, shop, number = '', ...fields }: CardOrder) =>
   cards.add(people.named(owner).id, {
     card_name: `${shop}会员卡`,
-    card_model_id: shop,
+    card_model_id: `${shop}会员卡`,
     shop_name: shop,
     rule_manage: (fields.card_type ?? CardBagType_Normal) === CardBagType_Normal,
     ...(number && encryptNumber(number)),

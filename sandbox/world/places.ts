@@ -5,7 +5,7 @@ import { addressAt } from './geography';
 /** In degrees: some two kilometres. Every square of this size has a branch of each shop. */
 const square = 0.02;
 
-const shops = [...new Set(ShopLogoNames.map((file) => file.split('.', 1)[0] as string))];
+export const shops = [...new Set(ShopLogoNames.map((file) => file.split('.', 1)[0] as string))];
 /** What stands in any quarter, named after its street. */
 const sights = [
   ...['地铁站', '公园', '小学', '中学', '医院', '社区', '菜市场', '停车场', '图书馆', '体育馆'],

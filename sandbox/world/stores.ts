@@ -1,16 +1,10 @@
-import { AccountType, Certified_Status, UserMarketStoreType } from '@/core/enumerations';
+import { AccountType, Certified_Status, marketOf } from '@/core/enumerations';
 import { addControls } from '../control';
 import { Refusal } from '../refusal';
 import { type Account, accounts } from './ledger';
 import { type Person, people } from './people';
 
 const bestScore = 5;
-
-const markets: Record<number, number> = {
-  [AccountType.AccountType_RandomSheller]: UserMarketStoreType.UserMarketStoreType_Random,
-  [AccountType.AccountType_WishShopSeller]: UserMarketStoreType.UserMarketStoreType_Wish,
-  [AccountType.AccountType_IntegralStore]: UserMarketStoreType.UserMarketStoreType_Integral,
-};
 
 interface Scores {
   logistics_service: number;
@@ -23,6 +17,7 @@ export class Store {
   name = '';
   /** A file's id. */
   picture = '';
+  description = '';
   opensAt = '00:00';
   closesAt = '23:59';
   isClosed = false;
@@ -46,7 +41,7 @@ export class Store {
 
   /** The `UserMarketStoreType` that it sells on. */
   get market(): number {
-    return markets[this.accountType] ?? UserMarketStoreType.UserMarketStoreType_Normal;
+    return marketOf(this.accountType);
   }
 
   /** Where the money of a finished order goes. */

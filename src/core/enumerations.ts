@@ -162,6 +162,15 @@ export const CardBagType = {
 /** By `CardBagType`; a flight coupon has no text. */
 export const CardTypeContext: readonly string[] = ['未设定', '普通卡', '储值卡', '优惠券', '其他'];
 
+/** Which of two lists is meant. It is no `CardBagType`. */
+export const CardCouponType = { CardCouponType_Coupon: 0, CardCouponType_MemberCard: 1 } as const;
+
+/** The lists of shared and own cards, and their titles. */
+export const CardLoadType = {
+  loadType: { canUseCard: 0, myCard: 1, canUseTicket: 2, myTicket: 3 },
+  loadTitle: ['可用会员卡', '我的会员卡', '可用优惠券', '我的优惠券'] as readonly string[],
+} as const;
+
 /** How a card is spent. */
 export const WriteOffType = {
   WriteOffType_UnSet: 0,
@@ -191,6 +200,16 @@ export const UserMarketStoreType = {
   UserMarketStoreType_Wish: 3,
   UserMarketStoreType_Integral: 4,
 } as const;
+
+const markets: Record<number, number> = {
+  [AccountType.AccountType_RandomSheller]: UserMarketStoreType.UserMarketStoreType_Random,
+  [AccountType.AccountType_WishShopSeller]: UserMarketStoreType.UserMarketStoreType_Wish,
+  [AccountType.AccountType_IntegralStore]: UserMarketStoreType.UserMarketStoreType_Integral,
+};
+
+/** The `UserMarketStoreType` on which a store of this `AccountType` sells. */
+export const marketOf = (accountType: number) =>
+  markets[accountType] ?? UserMarketStoreType.UserMarketStoreType_Normal;
 
 /** The state of something that a store sells. */
 export const UserMarketStoreStatus = {

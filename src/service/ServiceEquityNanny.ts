@@ -50,6 +50,9 @@ const before = (create_time = 0) => ({ create_time });
 export class ServiceEquityNanny extends dataClient('serviceEquityNanny', {
   callEquityNanny: post('EquityNannyList', before).giving(() => listOf(PassengerEquityListItem)),
   callReceiveList: post('ReceiveList', before).giving(() => listOf(ReceiveListItem)),
-  callFillInformation: post('PoseFillInformation', (claim = new RequestPoseFillInformation()) => claim),
+  callFillInformation: post(
+    'PoseFillInformation',
+    (claim = new RequestPoseFillInformation()) => claim,
+  ),
   callGuessLikeList: post('GuessLikeList', before).giving(() => listOf(GuessLikeItem)),
 }) {}

@@ -47,5 +47,8 @@ export class ServiceMineStore extends dataClient('serviceMineStore', {
     'BatchAddFromCardCoupon',
     (card_coupon_list = listOf(OfferedBagCard)) => ({ card_coupon_list }),
   ),
-  callModifyStoreCardCoupon: post('ModifyStoreCardCoupon', (card = new StoreCardCouponUpdate()) => card),
+  callModifyStoreCardCoupon: post(
+    'ModifyStoreCardCoupon',
+    (card = new StoreCardCouponUpdate()) => card,
+  ),
 }) {}

@@ -36,8 +36,18 @@ export class ServiceStoreIntroduce extends dataClient('serviceStoreIntroduce', {
   })).giving(() => new StoreIntroduceInfo()),
   callApplyPay: post(
     'ApplyPay',
-    (user_id = '', club_car_id = '', original_price = 0, discount_price = 0, pay_describe = '') => ({
-      user_id, club_car_id, original_price, discount_price, pay_describe,
+    (
+      user_id = '',
+      club_car_id = '',
+      original_price = 0,
+      discount_price = 0,
+      pay_describe = '',
+    ) => ({
+      user_id,
+      club_car_id,
+      original_price,
+      discount_price,
+      pay_describe,
     }),
   ),
 }) {}

@@ -1,3 +1,5 @@
+import type { CardRule } from '@/service/records/CardRule';
+
 export interface CardbagRoutes {
   AddCard: CardIdParam;
   AddCardCouponV1: AddCardCouponV1Param;
@@ -29,18 +31,19 @@ export interface CardInfoParam {
 
 export interface CardRuleParam {
   CardId: string;
-  /** The calling page: "CardInfo" or "CardSellDetailSet". */
-  PageInto: string;
-  cardRuler?: object;
+  /** The calling page, which tells a card of the card bag from a listing. */
+  PageInto: 'CardInfo' | 'CardSellDetailSet';
+  cardRuler?: CardRule;
 }
 
 export interface AddCardCouponV1Param {
+  /** `CardCouponType` */
   cardCouponType: number;
   title: string;
   /** How many screens close after a successful confirm. */
   backNum: number;
   /** The event that tells the calling list to load again. */
-  linster: string;
+  linster: 'CARD_REFRASH' | 'COUPON_REFRESH';
 }
 
 export interface CardSellDetailSetParam {
@@ -49,4 +52,17 @@ export interface CardSellDetailSetParam {
   permission: number;
   /** Left out: true. */
   canEditStock?: boolean;
+}
+
+/** A row of the older card bag. */
+export interface OlderCard {
+  id: string;
+  name: string;
+  /** Pictures' ids. */
+  img?: string[];
+  is_sell?: boolean;
+  club_card_context?: string;
+  useful_time?: string;
+  /** 0 for flights, 1 for shops. */
+  coupon_type?: number;
 }

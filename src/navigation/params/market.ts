@@ -1,11 +1,12 @@
 import type { SellerInfo } from '@/service/ServiceSellerStoreInfo';
 import type { ListSystemArticle } from '@/service/ServiceUserArticle';
+import type { OlderCard } from './cardbag';
 
 export interface MarketRoutes {
   ApplyShop: undefined;
   CardQRCode: CardQRCodeParam;
   Company: undefined;
-  CouponDetail: undefined;
+  CouponDetail: CouponDetailParam;
   CouponsDetail: CouponsDetailParam;
   EnquityMarket: EnquityMarketParam;
   EquityNanny: undefined;
@@ -24,15 +25,16 @@ export interface MarketRoutes {
   RightNanny: undefined;
   SellerStoreInfo: SellerStoreInfoParam;
   ShareClubCardList: ShareClubCardListParam;
-  ShareCouponDetail: undefined;
-  StoreIntroduce: undefined;
+  ShareCouponDetail: ShareCouponDetailParam;
+  StoreIntroduce: StoreIntroduceParam;
   StoreManage: undefined;
   SubscribeList: undefined;
   VirtualTickets: undefined;
 }
 
 export interface ShareClubCardListParam {
-  currentLoadType: number | string;
+  /** A `loadType` of `CardLoadType`. */
+  currentLoadType: number;
 }
 
 export interface CardDetailParam {
@@ -65,12 +67,38 @@ export interface SellerStoreInfoParam {
 }
 
 export interface MemberShipDetailParam {
-  data: unknown;
+  data: OlderCard;
   callback?: () => void;
 }
 
 export interface CouponsDetailParam {
-  data: unknown;
+  data: OlderCard;
+}
+
+export interface CouponDetailParam {
+  data: {
+    title: string;
+    coupon_club_id: string;
+    /** A picture's id. */
+    image: string;
+    /** In fen. */
+    price: number;
+    use_ful_time: string;
+  };
+}
+
+export interface ShareCouponDetailParam {
+  couponId: string;
+  /** 0 for a coupon, 1 for a member card. */
+  typeId: number | string;
+  /** An address. */
+  image: string;
+  couponName: string;
+}
+
+export interface StoreIntroduceParam {
+  provideUseId: string;
+  provideUserName: string;
 }
 
 /** An article with where it was opened from, or the number of an article alone. */

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CardBagType } from '@/core/enumerations';
@@ -66,6 +67,7 @@ function StoredCard(opening: Opening) {
 
 function CardForm({ CardId, cardType, start }: Opening & { start: CardEntry }) {
   const isCoupon = cardType === CardBagType_Ticket;
+  const navigation = useNavigation();
   const rangeChooser = useRef<TagChooserHandle>(null);
   const [count, setCount] = useState(String(start.use_number));
   const form = useForm(start, {
@@ -96,17 +98,13 @@ function CardForm({ CardId, cardType, start }: Opening & { start: CardEntry }) {
       AppEvents.emit(EventNames.ClubCardList, '');
       if (!CardId) AppEvents.emit(EventNames.cardShare, '');
     };
-    await submitOnce(send, {
-      async onSuccess({ data }) {
-        tellLists();
-        // However the notice is closed, the form closes too: it would add the card a second time.
-        if (card.is_shared && data.pre_review) {
-          await tell('系统将对共享会员卡信息进行审核，请确保准确无误！');
-        }
-      },
-      onUnknown: tellLists,
-      back: 1,
-    });
+    const reply = await submitOnce(send, { onSuccess: tellLists, onUnknown: tellLists });
+    if (!reply) return;
+    // However the notice is closed, the form closes too: it would add the card a second time.
+    if (card.is_shared && reply.data.pre_review) {
+      await tell('系统将对共享会员卡信息进行审核，请确保准确无误！');
+    }
+    if (navigation.isFocused()) NavigationService.goBackNum(1);
   };
 
   return (

@@ -84,7 +84,9 @@ export default function AddCardCouponV1({ route }: ScreenProps<Partial<AddCardCo
         />
         <FormRow
           title={
-            cardCouponType === CardCouponType.CardCouponType_MemberCard ? '会员卡内容:' : '优惠券内容'
+            cardCouponType === CardCouponType.CardCouponType_MemberCard
+              ? '会员卡内容:'
+              : '优惠券内容'
           }
           inputMode="decimal"
           value={card_content}

@@ -72,7 +72,10 @@ export default function CardSellDetailSet({ route }: ScreenProps<Partial<CardSel
   return (
     <LoadedPage of={listing} scrolls={false} isGrey>
       {({ card, load }) => (
-        <ListingForm key={load} {...{ card, cardID, permission, canEditStock, target, setTarget }} />
+        <ListingForm
+          key={load}
+          {...{ card, cardID, permission, canEditStock, target, setTarget }}
+        />
       )}
     </LoadedPage>
   );

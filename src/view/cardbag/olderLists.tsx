@@ -45,7 +45,10 @@ interface OlderListProps {
 
 /** A list of the older card bag. No service fills it or deletes from it. */
 export function OlderList({ form, rowOf }: OlderListProps) {
-  const { list, reload } = useWholeList<OlderCard>({ load: async () => [], events: [form.linster] });
+  const { list, reload } = useWholeList<OlderCard>({
+    load: async () => [],
+    events: [form.linster],
+  });
   const add = () => NavigationService.gotoAddCardCouponV1(form);
   useHeader({ title: '卡包', right: <AddButton label={form.title} onPress={add} /> });
   return (

@@ -47,7 +47,11 @@ export function ruleGroups(form: Form<RuleDraft>) {
 
   const money = (name: NameOf<number>, after?: string) => (
     <FormLine title="面值 ：" right={after && unit(after)}>
-      <MoneyInput label="面值" value={yuan(values[name])} onActualMoney={form.field(name).onChange} />
+      <MoneyInput
+        label="面值"
+        value={yuan(values[name])}
+        onActualMoney={form.field(name).onChange}
+      />
     </FormLine>
   );
 
@@ -80,7 +84,11 @@ export function ruleGroups(form: Form<RuleDraft>) {
     ),
     '特殊规则（选填）': (
       <>
-        {list('spec_identity_limit', '身\u2002份\u2003限\u2002制 ：', CardRuleOptions.identityLimit)}
+        {list(
+          'spec_identity_limit',
+          '身\u2002份\u2003限\u2002制 ：',
+          CardRuleOptions.identityLimit,
+        )}
         {text('spec_shop_limit_name', '指\u2002定\u2003店\u2002铺 ：', '指定店铺')}
         {yesOrNo('spec_is_consume_sms', '消费短信提醒 ：')}
         {yesOrNo('spec_is_real_name', '是否是实名制 ：')}

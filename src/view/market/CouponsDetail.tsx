@@ -27,7 +27,11 @@ export default function CouponsDetail({ route }: ScreenProps<Partial<CouponsDeta
   const actions = () => (
     <ActionBar>
       <WideAction text="去消费" width={1.5} color={Colors.red} onPress={spend} />
-      <WideAction text="分享给好友" color={Colors.amber} onPress={() => showAlert('', '分享给好友')} />
+      <WideAction
+        text="分享给好友"
+        color={Colors.amber}
+        onPress={() => showAlert('', '分享给好友')}
+      />
       <WideAction
         text="共享到权益市场"
         width={2.5}

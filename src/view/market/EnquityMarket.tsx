@@ -34,7 +34,10 @@ export function MarketList({ cardNo }: Partial<EnquityMarketParam>) {
   const goods = usePagedList<MarketsGoodsList>({
     load(count) {
       if (count === 0) searched.current = text;
-      return new ServiceMarket().callGetMarketGoodsList({ search_context: searched.current, count });
+      return new ServiceMarket().callGetMarketGoodsList({
+        search_context: searched.current,
+        count,
+      });
     },
     idOf: ({ store_id }) => store_id,
     events: ['REFRESH_EnquityMarket'],

@@ -1,4 +1,12 @@
-import { Image, type ImageSourcePropType, Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+} from 'react-native';
 import { shortYuan } from '@/core/money';
 import { Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';

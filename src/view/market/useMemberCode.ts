@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppEvents, EventNames, withLoading } from '@/core/events';
 import { ResultCode } from '@/core/records';
-import { Util } from '@/core/Util';
 import type { CardQRCodeParam } from '@/navigation/params';
+import { openCardNumber } from '@/service/envelope';
 import { type ResponseGetShareCardInfo, ServiceShare } from '@/service/ServiceShare';
 import { ServiceShareCardLottery } from '@/service/ServiceShareCardLottery';
 import { tell } from '@/widget/dialog/ask';
@@ -34,7 +34,7 @@ export function useMemberCode({ id, isMy, POIID: poi_id }: CardQRCodeParam) {
     if (code === ResultCode.HttpClient_Error_Code_OperateFail)
       return setNotice('网络请求失败，请检查您的网络！');
     if (!success) return give(texts.refused);
-    const number = readNumber(data);
+    const number = openCardNumber(data);
     if (!number) return give(texts.withoutNumber);
     setCode({
       number,
@@ -96,14 +96,4 @@ export function useMemberCode({ id, isMy, POIID: poi_id }: CardQRCodeParam) {
 interface NoticeTexts {
   refused: string;
   withoutNumber: string;
-}
-
-function readNumber({ secret_key, card_number }: ResponseGetShareCardInfo['data']): string {
-  if (!secret_key || !card_number) return '';
-  try {
-    return Util.getAESDecodeCardNumber(secret_key, card_number);
-  } catch (error) {
-    console.warn('卡号解密失败：', error);
-    return '';
-  }
 }

@@ -10,6 +10,7 @@ import { SellCardInfoById, ServiceShopManager } from '@/service/ServiceShopManag
 import { FormPage } from '@/widget/form/FormPage';
 import { ChoiceRow, FormLine } from '@/widget/form/FormRow';
 import { PhotoPickerGrid } from '@/widget/form/PhotoPickerGrid';
+import { ShippingRows } from '@/widget/form/ShippingRows';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { useUploadedPictures } from '@/widget/form/useUploadedPictures';
@@ -19,7 +20,6 @@ import { useHeader } from '@/widget/page/useHeader';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { Block, Section } from '@/widget/row/Section';
-import { ShippingRows } from './ShippingRows';
 
 /** Adds goods from the catalogue to the store, or changes some that it has. */
 export default function AddCommonGoods({ route }: ScreenProps<Partial<StorePermissionParam>>) {

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { FlatList } from 'react-native';
 import type { CallbackParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
-import { StateService } from '@/platform/StateService';
-import { type ResponseRadiusPOIData, ServiceBaiduPOI } from '@/service/ServiceBaiduPOI';
+import type { ResponseRadiusPOIData } from '@/service/ServiceBaiduPOI';
+import { findPlaces } from '@/service/session/findPlaces';
 import { ListNotice } from '@/widget/list/ListNotice';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { Row } from '@/widget/row/Row';
@@ -20,19 +20,11 @@ export default function ShopSearch({
   const [isSearching, setIsSearching] = useState(false);
   const begin = useNewest();
 
-  const find = async (query: string) => {
-    const { hasInit, location } = await StateService.getLocationData();
-    if (!hasInit) return undefined;
-    const { longitude, latitude } = location;
-    const reply = await new ServiceBaiduPOI().callGetPOISurrounding({ query, longitude, latitude });
-    return reply.success ? reply.data : undefined;
-  };
-
   const search = async (query: string) => {
     const isNewest = begin();
     setText(query);
     setIsSearching(true);
-    const found = query ? await find(query) : [];
+    const found = query ? await findPlaces(query) : [];
     if (!isNewest()) return;
     setIsSearching(false);
     if (found) setPlaces(found);

@@ -25,6 +25,8 @@ export function useSuggestions<Item>(search: Search<Item>) {
 
 interface SuggestionRowProps<Item> extends FormRowProps {
   search: Search<Item>;
+  /** Searched for when the field is entered, and whenever it is emptied. */
+  startText?: string;
   textOf: (item: Item) => string;
   /** Small print below a suggestion, as a shop's address. */
   detailOf?: (item: Item) => string;
@@ -34,12 +36,12 @@ interface SuggestionRowProps<Item> extends FormRowProps {
 
 /** A `FormRow` that offers, below itself, what fits the text so far. */
 export function SuggestionRow<Item>(props: SuggestionRowProps<Item>) {
-  const { search, textOf, detailOf, onChoose, onChangeText, ...row } = props;
+  const { search, startText = '', textOf, detailOf, onChoose, onChangeText, ...row } = props;
   const { items, suggest, clear } = useSuggestions(search);
 
   const change = (text: string) => {
     onChangeText?.(text);
-    void suggest(text);
+    void suggest(text || startText);
   };
   const choose = (item: Item) => {
     clear();
@@ -48,7 +50,12 @@ export function SuggestionRow<Item>(props: SuggestionRowProps<Item>) {
 
   return (
     <>
-      <FormRow autoComplete="off" {...row} onChangeText={change} />
+      <FormRow
+        autoComplete="off"
+        onFocus={() => startText && suggest(startText)}
+        {...row}
+        onChangeText={change}
+      />
       {items.length > 0 ? (
         <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.list}>
           {items.map((item, index) => (

@@ -23,6 +23,8 @@ export interface NumberFieldProps {
   editable?: boolean;
   style?: StyleProp<TextStyle>;
   onFocus?: () => void;
+  /** Hears of every text that the field takes, also while it reports no number. */
+  onText?: (text: string) => void;
   ref?: Ref<NumberFieldHandle>;
 }
 
@@ -42,6 +44,7 @@ export function NumberField(props: RuledProps) {
     label,
     editable = true,
     onFocus,
+    onText,
     ref,
     ...look
   } = props;
@@ -65,7 +68,10 @@ export function NumberField(props: RuledProps) {
   }));
 
   const follow = (verdict: Verdict) => {
-    if (verdict.text !== undefined) show(verdict.text);
+    if (verdict.text !== undefined) {
+      show(verdict.text);
+      onText?.(verdict.text);
+    }
     if (verdict.value !== undefined) onValue?.(verdict.value);
     toast(verdict.toast);
   };

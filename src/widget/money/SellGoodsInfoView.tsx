@@ -12,6 +12,8 @@ interface SellGoodsInfo {
   timeBucket?: string;
   /** In fen. */
   price?: number;
+  /** The price is in points instead. */
+  isPoints?: boolean;
   placeDelivery?: string;
   is_need_logistics?: boolean;
   product_description?: string;
@@ -39,13 +41,13 @@ export function SellGoodsInfoView(info: SellGoodsInfo) {
             <SelectableText style={TextStyles.heading}>{shopName}</SelectableText>
             <SelectableText style={TextStyles.body}>{cardName}</SelectableText>
           </View>
-          <ZText style={styles.price}>￥{yuan(price)}</ZText>
+          <ZText style={styles.price}>{info.isPoints ? `${price}积分` : `￥${yuan(price)}`}</ZText>
         </View>
         {info.is_need_logistics ? (
           <SelectableText style={TextStyles.detail}>发货地：{info.placeDelivery}</SelectableText>
         ) : null}
       </View>
-      <View style={styles.block}>
+      <View style={[styles.block, styles.apart]}>
         <SelectableText style={TextStyles.heading}>产品简介</SelectableText>
         <ZSplitLine />
         <ZText style={TextStyles.detail}>{info.product_description}</ZText>
@@ -59,7 +61,8 @@ const styles = StyleSheet.create({
   card: { padding: 16, rowGap: 8, borderRadius: 12, backgroundColor: Colors.surface },
   cardName: { height: 60, justifyContent: 'center' },
   large: { ...TextStyles.heading, fontSize: 22, textAlign: 'center' },
-  block: { marginBottom: 10, padding: 15, rowGap: 10, backgroundColor: Colors.surface },
+  block: { padding: 15, rowGap: 10, backgroundColor: Colors.surface },
+  apart: { marginTop: 10 },
   offer: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
   names: { flex: 1, rowGap: 4 },
   price: { ...TextStyles.price, fontSize: 24 },

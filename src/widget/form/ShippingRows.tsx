@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { askArea } from '@/widget/form/askArea';
-import { type LogisticsHandle, LogisticsSetting } from '@/widget/form/LogisticsSetting';
-import { useLatest } from '@/widget/useLatest';
+import { useLatest } from '../useLatest';
+import { askArea } from './askArea';
+import { type LogisticsHandle, LogisticsSetting } from './LogisticsSetting';
 
 export interface Shipping {
   isNeeded: boolean;
@@ -25,6 +25,8 @@ export function ShippingRows({ value, onChange, notCanClose }: ShippingRowsProps
 
   const place = value.place.filter(Boolean).join(',');
   useEffect(() => block.current?.setPlaceDelivery(place), [place]);
+  const isOpen = value.isNeeded || !!notCanClose;
+  useEffect(() => block.current?.setIsNeedLogistics(isOpen), [isOpen]);
 
   const pickPlace = async () => {
     const [province, city, district] = value.place;

@@ -1,0 +1,11 @@
+import { StateService } from '@/platform/StateService';
+import { ServiceBaiduPOI } from '../ServiceBaiduPOI';
+
+/** Places of such a name around the user. Nothing without a position, or when the call fails. */
+export async function findPlaces(query: string) {
+  const { hasInit, location } = await StateService.getLocationData();
+  if (!hasInit) return undefined;
+  const { longitude, latitude } = location;
+  const reply = await new ServiceBaiduPOI().callGetPOISurrounding({ query, longitude, latitude });
+  return reply.success ? reply.data : undefined;
+}

@@ -1,0 +1,37 @@
+import { CardLoadType } from '@/core/enumerations';
+import { fullRule as rule } from '../steps/cardbag';
+import { makePeople } from '../support';
+import type { MakeSamples } from '../sweep';
+
+const samples: MakeSamples = async ({ me, control }) => {
+  const [seller] = await makePeople('安安');
+  const shop = '青禾超市';
+  const name = `${shop}会员年卡`;
+  const shipping = { isPosted: true, origin: ['上海市', '上海市', '徐汇区'] };
+  const listing = { seller: seller.id, name, shopName: shop, price: 1990, rule, ...shipping };
+  const id = await control<string>('listing', listing);
+  await control('card', { owner: seller.id, shop, pay_another: true, rule });
+  const card = await control<string>('card', { owner: me.id, shop, number: '2900447135' });
+  const ticket = await control<string>('ticket', { owner: me.id, shop, rule });
+  return {
+    CardQRCode: { id: card, isMy: true, title: `${shop}会员卡`, POIID: '', shopName: shop },
+    CouponDetail: {
+      data: { title: name, coupon_club_id: id, price: 1990, use_ful_time: '2030-12-31' },
+    },
+    CouponsDetail: { data: { id: ticket, coupon_type: 1 } },
+    OrvaneCardDetail: { id },
+    SellerStoreInfo: {
+      sellerInfo: {
+        shop_name: '安安的小店',
+        seller_name: '安安',
+        fans_number: 12,
+        service_attitude: 4.8,
+        logistics_service: 5,
+      },
+    },
+    ShareClubCardList: { currentLoadType: CardLoadType.loadType.myCard },
+    ShareCouponDetail: { couponId: ticket, typeId: 2, couponName: `${shop}优惠券` },
+    StoreIntroduce: { provideUseId: seller.id, provideUserName: '安安' },
+  };
+};
+export default samples;

@@ -1,0 +1,31 @@
+import type { Page } from '@playwright/test';
+import { CardRule } from '@/service/records/CardRule';
+import { openScreen } from '../support';
+
+export const openCardBag = (page: Page) => openScreen(page, 'gotoCardAndTicketBag');
+
+/** A card in the lists of the card bag. */
+export const bagRow = (page: Page, name: string | RegExp) => page.getByRole('group', { name });
+
+/** From the main tabs to one of the tabs of "Orvane". */
+export async function openRights(page: Page, tab: string): Promise<void> {
+  await page.getByRole('tab', { name: 'Orvane' }).tap();
+  await page.getByRole('tab', { name: tab }).tap();
+}
+
+/** All journeys sell on one market: each finds its own listings by a word. */
+export async function searchMarket(page: Page, text: string): Promise<void> {
+  await page.getByRole('textbox', { name: '搜索', exact: true }).last().fill(text);
+  await page.keyboard.press('Enter');
+}
+
+export const fullRule: CardRule = {
+  ...new CardRule(),
+  has_base: true,
+  base_start_time: '2030-01-01 00:00:00',
+  base_end_time: '2030-12-31',
+  base_money_limit: '满100元可用',
+  has_discount: true,
+  discount: 850,
+  product_description: '各门店通用，全年享八五折。',
+};
