@@ -18,6 +18,7 @@ const settings = {
   privateHostPrefix: process.env.EXPO_PUBLIC_PRIVATE_HOST_PREFIX ?? 'http://192.168.',
   keySuffix: process.env.EXPO_PUBLIC_KEY_SUFFIX ?? 'sandbox',
   flightSite: process.env.EXPO_PUBLIC_FLIGHT_SITE,
+  parcelSite: process.env.EXPO_PUBLIC_PARCEL_SITE,
   bookDatabase: process.env.EXPO_PUBLIC_BOOK_DATABASE,
   bookSite: process.env.EXPO_PUBLIC_BOOK_SITE,
   weChatApi: process.env.EXPO_PUBLIC_WECHAT_API,
@@ -58,6 +59,8 @@ export const Endpoints = {
   /** A public book database and a second-hand book site: the ISBN is appended. */
   urlBookIsbnLookup: `${settings.bookDatabase ?? settings.host}/v2/book/isbn/`,
   urlBookSiteSearch: `${settings.bookSite ?? settings.host}/product_result/?key=`,
+  /** The carrier's public page on which parcels are looked up. */
+  urlParcelTracking: settings.parcelSite ?? `${settings.host}/parcels`,
   requestTimeout: settings.requestTimeout,
   uploadTimeout: settings.requestTimeout * 6,
 };

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+
+import { AppEvents, EventNames, toast, withLoading } from '@/core/events';
+import type { OrderProductParam } from '@/navigation/params/order';
+import type { ScreenProps } from '@/navigation/stack';
+import { ReceiveAddressInfo } from '@/service/records/ReceiveAddressInfo';
+import { ServiceOrderList } from '@/service/ServiceOrderList';
+import { ServiceReceiveAddress } from '@/service/ServiceReceiveAddress';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { goodsPicture } from '@/widget/order/goodsLine';
+import { OrderGoodsItem } from '@/widget/order/OrderGoodsItem';
+import { OrderSellerHeader } from '@/widget/order/OrderSellerHeader';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { useLoaded } from '@/widget/record/useLoaded';
+import { Section } from '@/widget/row/Section';
+import { AddressBlock, CheckoutPage, RemarkRow } from './checkoutRows';
+
+const loadDefault = () =>
+  withLoading(() => new ServiceReceiveAddress().callGetDefaultReceiveAddress());
+
+/** Where a prize is to be sent. Its order exists already. */
+export default function SubmitOrder({ route }: ScreenProps<Partial<OrderProductParam>>) {
+  const { orderId, storeId = '', sellerImageId = '', sellerName = '', ...product } = route.params;
+  const usual = useLoaded(loadDefault);
+  const [picked, setPicked] = useState<ReceiveAddressInfo>();
+  const [remark, setRemark] = useState('');
+  const address = picked ?? usual.data ?? new ReceiveAddressInfo();
+  useHeader({ title: '确认订单' });
+
+  function submit() {
+    if (address.id === '') return toast('请选择正确的收货地址');
+    const request = { order_id: orderId, receiver_address_id: address.id, buyer_remark: remark };
+    void submitOnce(() => new ServiceOrderList().callSetRandomAndWishAddress(request), {
+      onSuccess() {
+        AppEvents.emit(EventNames.buyerOrderRefresh, '');
+        toast('修改成功');
+      },
+      back: 1,
+    });
+  }
+
+  return (
+    <PageContainer isGrey>
+      <CheckoutPage disabled={!orderId} onSubmit={submit}>
+        <AddressBlock value={address} onChange={setPicked} />
+        <Section>
+          {orderId ? (
+            <>
+              <OrderSellerHeader
+                storeID={storeId}
+                shopImage={sellerImageId}
+                shopName={sellerName}
+              />
+              <OrderGoodsItem
+                imageUrl={goodsPicture(product.productImageId)}
+                imageTitle={product.productImageTitle}
+                imageContext={product.productImageContext}
+                goodsTitle={product.productTitle}
+                goodsContext={product.productContext}
+              />
+            </>
+          ) : null}
+          <RemarkRow placeholder="选填：填写内容" value={remark} onChange={setRemark} />
+        </Section>
+      </CheckoutPage>
+    </PageContainer>
+  );
+}
