@@ -5,13 +5,13 @@ const copyEditor = page(() => import('@/view/business/marketing/CopyWritingEdit'
 
 export const BusinessRouter = {
   LQHomeBusiness: page(() => import('../LQHomeBusiness')),
-  BusinessGoodsList: null,
+  BusinessGoodsList: page(() => import('@/view/business/BusinessGoodsList')),
   BussinessAddCard: page(() => import('@/view/business/coupon/BussinessAddCard')),
   RuleStock: page(() => import('@/view/business/coupon/RuleStock')),
   RulerBussinessDiscounts: page(() => import('@/view/business/coupon/RulerBussinessDiscounts')),
   RuleImage: page(() => import('@/view/business/coupon/RuleImage')),
   ConcessionsGoodsDetail: page(() => import('@/view/business/coupon/ConcessionsGoodsDetail')),
-  BusinessOrderMangerTab: null,
+  BusinessOrderMangerTab: page(() => import('@/view/business/BusinessOrderMangerTab')),
   MarketingManagement: page(() => import('@/view/business/marketing/MarketingManagement')),
   ThematicActivities: page(() => import('@/view/business/marketing/ThematicActivities')),
   BusinessAccountData: page(() => import('@/view/business/BusinessAccountData')),
@@ -26,7 +26,7 @@ export const BusinessRouter = {
   CopyWritingEdit: copyEditor,
   ChooseReleaseWay: copyEditor,
   ParticipationMode: page(() => import('@/view/business/marketing/ParticipationMode')),
-  WaitClearing: null,
+  WaitClearing: page(() => import('@/view/business/WaitClearing')),
   AdvertisingReleaseList: page(() => import('@/view/business/marketing/AdvertisingReleaseList')),
   AddAdvertising: page(() => import('@/view/business/marketing/AddAdvertising')),
   AdvertisingReleaseItemDetail: page(

@@ -1,0 +1,224 @@
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { ImageRoots } from '@/core/config';
+import { AccountType, UserMarketStoreStatus } from '@/core/enumerations';
+import { StoreEvents, toast } from '@/core/events';
+import { Util } from '@/core/Util';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { StoreOwnerParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { ImageUrl } from '@/service/ImageUrl';
+import { type SellGoodsList, ServiceShopManager } from '@/service/ServiceShopManager';
+import { ask } from '@/widget/dialog/ask';
+import { SearchBar } from '@/widget/form/SearchBar';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { usePagedList } from '@/widget/list/usePagedList';
+import { useSwipeActions } from '@/widget/list/useSwipeActions';
+import { ZFlatList } from '@/widget/list/ZFlatList';
+import { HeaderPicture } from '@/widget/page/HeaderPicture';
+import { PageContainer } from '@/widget/page/PageContainer';
+import { useHeader } from '@/widget/page/useHeader';
+import { Picture } from '@/widget/picture/Picture';
+import { useLoaded } from '@/widget/record/useLoaded';
+import { Colors, TextStyles } from '@/widget/theme';
+import { ZSplitLine } from '@/widget/ZSplitLine';
+import { ZText } from '@/widget/ZText';
+import { ListingRow } from './ListingRow';
+import { type ListingMove, listingMoves, StoreAddMenuText } from './storeMenus';
+import { defaultStorePicture } from './storeSettings';
+
+const { AccountType_User, AccountType_IntegralStore } = AccountType;
+const deleted = UserMarketStoreStatus.UserMarketStoreStatus_Deleted;
+const events = [StoreEvents.MineStoreManager_Refresh];
+const picture = (name: string) => ({ uri: ImageRoots.MINE_ICON + name });
+
+/** The user's own store: its figures, the ways to orders and income, and all that it offers. */
+export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwnerParam>>) {
+  const { nickName = '', accountType = AccountType_User } = route.params;
+  const [isSearching, setIsSearching] = useState(false);
+  const [good_name, setGoodName] = useState('');
+  useHeader({
+    title: '我的店铺',
+    right: (
+      <View style={styles.headerButtons}>
+        <HeaderPicture
+          label="店铺二维码"
+          source={picture('shopQRCodeShow.png')}
+          onPress={NavigationService.gotoStoreInfoQRCodeModal}
+        />
+        <HeaderPicture
+          label="搜索"
+          source={picture('storeSearchIcon.png')}
+          onPress={() => setIsSearching(!isSearching)}
+        />
+      </View>
+    ),
+  });
+
+  const goods = usePagedList({
+    load: (timestamp: number) =>
+      new ServiceShopManager().callGetSellGoodsList({ timestamp, good_name }),
+    cursor: (last) => last?.create_time ?? 0,
+    idOf: (row) => row.store_id,
+    events,
+  });
+
+  const move = async ({ store_id }: SellGoodsList, { name, target: status }: ListingMove) => {
+    if (!(await ask(`确定${name}?`))) return;
+    const request = { store_id, update_user_market_store_status: status };
+    await submitOnce(() => new ServiceShopManager().callUpdateUserMarketStoreStatus(request), {
+      onSuccess() {
+        goods.setRows((rows) =>
+          status === deleted
+            ? rows.filter((row) => row.store_id !== store_id)
+            : rows.map((row) => (row.store_id === store_id ? { ...row, status } : row)),
+        );
+        toast('更新成功');
+      },
+      // A reviewer or a buyer may have moved it since the row was loaded.
+      onRefused: goods.reload,
+      onUnknown: goods.reload,
+    });
+  };
+  const swipes = useSwipeActions((row: SellGoodsList) =>
+    (listingMoves[row.status] ?? []).map((one) => ({
+      ...one,
+      color: one.target === deleted ? Colors.danger : undefined,
+      onPress: () => void move(row, one),
+    })),
+  );
+
+  return (
+    <PageContainer isGrey>
+      {isSearching ? (
+        <SearchBar
+          autoFocus
+          placeholder="请输入您要搜索商品的名称"
+          value={good_name}
+          onChangeText={setGoodName}
+          onSubmitEditing={goods.reload}
+        />
+      ) : null}
+      <ZFlatList
+        {...goods.list}
+        {...swipes}
+        ListHeaderComponent={<StoreBand {...{ nickName, accountType }} />}
+        ItemSeparatorComponent={ZSplitLine}
+        renderItem={({ item }) => <ListingRow row={item} permission={accountType} />}
+      />
+      <AddBar permission={accountType} />
+    </PageContainer>
+  );
+}
+
+function StoreBand(owner: Pick<StoreOwnerParam, 'nickName' | 'accountType'>) {
+  const fans = useLoaded(() => new ServiceShopManager().callGetMineStoreInfo()).data?.fans_num;
+  const store = useLoaded(() => new ServiceShopManager().callMineStoreInfo(), { events }).data;
+  const storeImage = store?.store_head_image ?? '';
+  const score = (value?: number) => (value === undefined ? '--' : Util.fomartMoney(value));
+  return (
+    <>
+      <Pressable
+        role="button"
+        style={styles.band}
+        onPress={() =>
+          NavigationService.gotoStoreInformation({ ...owner, storeImage, vermicelli: fans })
+        }
+      >
+        <Picture
+          uri={storeImage ? ImageUrl.getStoreInformationImage(storeImage) : defaultStorePicture}
+          size={68}
+        />
+        <View style={styles.facts}>
+          <ZText style={styles.name} numberOfLines={1}>
+            店铺名：{store?.user_shop_name}
+          </ZText>
+          <ZText style={styles.fact}>粉丝数：{fans ?? '--'}</ZText>
+          <View style={styles.scores}>
+            <ZText style={styles.fact}>服务态度：{score(store?.service_attitude)}分</ZText>
+            <ZText style={styles.fact}>物流服务：{score(store?.logistics_service)}分</ZText>
+          </View>
+        </View>
+        <Image source={picture('storeEditInfoIcon.png')} accessible={false} style={styles.edit} />
+      </Pressable>
+      <View style={[styles.entries, styles.aboveGoods]}>
+        <Entry
+          name="订单管理"
+          icon="orderManagementIcon.png"
+          size={32}
+          onPress={NavigationService.gotoMineStoreOrderManage}
+        />
+        <Entry
+          name="收入资产"
+          icon="incomeIcon.png"
+          size={32}
+          onPress={NavigationService.gotoIncomeMoney}
+        />
+      </View>
+    </>
+  );
+}
+
+function AddBar({ permission }: { permission: number }) {
+  const sellsOnlyCards =
+    permission === AccountType_User || permission === AccountType_IntegralStore;
+  return (
+    <View style={[styles.entries, styles.addBar]}>
+      <Entry
+        name={StoreAddMenuText.CardText[permission]}
+        label="添加卡券"
+        icon="storeMangerAdd.png"
+        onPress={() => NavigationService.gotoAddSellCard({ permission })}
+      />
+      {sellsOnlyCards ? null : (
+        <Entry
+          name={StoreAddMenuText.CommonGoods[permission]}
+          label="添加商品"
+          icon="storeMangerAdd.png"
+          onPress={() => NavigationService.gotoAddCommonGoods({ storeId: '', permission })}
+        />
+      )}
+    </View>
+  );
+}
+
+interface EntryProps {
+  name?: string;
+  /** For people who cannot see it, where two entries may have one name or none. */
+  label?: string;
+  icon: string;
+  size?: number;
+  onPress: () => void;
+}
+
+const Entry = ({ name, label, icon, size = 22, onPress }: EntryProps) => (
+  <Pressable
+    role="button"
+    accessibilityLabel={label}
+    style={[styles.entry, { height: size + 28 }]}
+    onPress={() => onPress()}
+  >
+    <Image source={picture(icon)} accessible={false} style={{ width: size, height: size }} />
+    <ZText style={TextStyles.body}>{name}</ZText>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  headerButtons: { flexDirection: 'row' },
+  band: {
+    padding: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 12,
+    backgroundColor: Colors.brandTint,
+  },
+  facts: { flex: 1, rowGap: 6 },
+  name: TextStyles.heading,
+  fact: TextStyles.note,
+  scores: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
+  edit: { width: 22, height: 22, tintColor: Colors.link },
+  entries: { flexDirection: 'row', backgroundColor: Colors.surface },
+  aboveGoods: { marginBottom: 10 },
+  addBar: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: Colors.line },
+  entry: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+});

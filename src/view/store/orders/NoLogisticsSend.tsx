@@ -1,0 +1,84 @@
+import { StyleSheet } from 'react-native';
+import { ImageRoots } from '@/core/config';
+import { ScanResultMode } from '@/core/enumerations';
+import { VirtualType } from '@/core/orderStates';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { OrderIdParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { sealCardNumber } from '@/service/envelope';
+import { ServiceMineStoreOrderManagement } from '@/service/ServiceMineStoreOrderManagement';
+import { DropDown } from '@/widget/form/DropDown';
+import { FormPage } from '@/widget/form/FormPage';
+import { FormLine, FormRow } from '@/widget/form/FormRow';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { useForm } from '@/widget/form/useForm';
+import { ImageButton } from '@/widget/ImageButton';
+import { useHeader } from '@/widget/page/useHeader';
+import { Section } from '@/widget/row/Section';
+import { orderChanged } from './sellerActions';
+
+const kinds = [
+  { type: VirtualType.VirtualType_BarCode, label: '条码', hint: '请输入内容或者扫描条码' },
+  { type: VirtualType.VirtualType_QRCode, label: '二维码', hint: '请输入内容或者扫描二维码' },
+  { type: VirtualType.VirtualType_CardNumber, label: '卡号', hint: '请输入卡号' },
+  { type: VirtualType.VirtualType_Other, label: '其他', hint: '请输入卡密内容' },
+] as const;
+
+/** Delivers goods that need no parcel: a code or a text, sealed for the buyer. */
+export default function NoLogisticsSend({ route }: ScreenProps<Partial<OrderIdParam>>) {
+  useHeader({ title: '发货' });
+  const form = useForm(
+    { kind: 0, content: '' },
+    { content: (content) => !content.trim() && '请输入正确的内容' },
+  );
+  const { type, label, hint } = kinds[form.values.kind] ?? kinds[0];
+  const content = form.field('content');
+
+  const send = () => {
+    const { card_number: data, secret_key } = sealCardNumber(content.value);
+    return new ServiceMineStoreOrderManagement().callSendNoLogisticsSend({
+      order_id: route.params.OrderId,
+      ...{ type, data, secret_key },
+    });
+  };
+
+  const scan = (
+    <ImageButton
+      label="扫一扫"
+      source={{ uri: `${ImageRoots.MINE_ICON}scan.png` }}
+      style={styles.scan}
+      onPress={() =>
+        NavigationService.gotoQRcode({
+          tag: ScanResultMode.DirectReturn,
+          callback: content.onChange,
+        })
+      }
+    />
+  );
+
+  return (
+    <FormPage form={form} action="确定" onSubmit={() => submitOnce(send, orderChanged('发送成功'))}>
+      <Section>
+        <FormLine title="发货类型">
+          <DropDown
+            label="发货类型"
+            options={kinds.map((kind) => kind.label)}
+            {...form.field('kind')}
+          />
+        </FormLine>
+        <FormRow
+          title={label}
+          placeholder={hint}
+          maxLength={30}
+          autoCapitalize="none"
+          keyboardType={type === VirtualType.VirtualType_BarCode ? 'ascii-capable' : 'default'}
+          right={scan}
+          value={content.value}
+          onChangeText={content.onChange}
+        />
+      </Section>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ scan: { width: 24, height: 24 } });

@@ -1,0 +1,47 @@
+import type { Page } from '@playwright/test';
+import type { ResponseOrderDetailsData } from '@/service/ServiceOrderList';
+import { button, drag, expect, openScreen, type Person, row, sandbox, signIn } from '../support';
+
+/** Somebody who is signed in and has a store. */
+export async function signInAsSeller(page: Page, store: object = {}, means: object = {}) {
+  const me = await sandbox.control<Person>('person', { nickname: '店主', ...means });
+  await sandbox.control('store', { owner: me.id, name: '街角小店', ...store });
+  await signIn(page, me);
+  return me;
+}
+
+export const openOwnStore = (page: Page, accountType = 0) =>
+  openScreen(page, 'gotoMineStoreManager', { nickName: '店主', storeImage: '', accountType });
+
+/** An order that a stranger has placed with the seller, in an `OrderState`. */
+export async function sell(seller: Person, state: number, goods: object = {}) {
+  const buyer = await sandbox.control<Person>('person', { nickname: '买家' });
+  const story = { buyer: buyer.id, seller: seller.id, state, goods };
+  return { ...(await sandbox.control<ResponseOrderDetailsData>('order', story)), buyer };
+}
+
+export const soldOrder = (page: Page, { order_number }: { order_number: string }) =>
+  page.getByRole('group', { name: `订单${order_number}` });
+
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+export const expectText = (page: Page, text: string | RegExp) =>
+  expect(page.getByText(text).last()).toBeVisible();
+
+/** Swipes a row of the own store open and confirms one of its moves. */
+export async function moveListing(page: Page, name: string, move: string): Promise<void> {
+  const listing = row(page, `内容：${name}`);
+  await listing.hover();
+  await drag(page, listing, -160, 0);
+  await button(page, move).tap();
+  await expectText(page, `确定${move}?`);
+  await button(page, '确定').tap();
+}
+
+/** Picks a picture of the album with the button of this name. */
+export async function pickPicture(page: Page, name: string): Promise<void> {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, name).tap();
+  await button(page, '从手机相册选择').tap();
+  await (await chooser).setFiles('assets/icon.png');
+}

@@ -1,0 +1,95 @@
+import { OrderState } from '@/core/orderStates';
+import { expectText, pickPicture, sell, signInAsSeller, soldOrder, tab } from './steps/store';
+import { expectMoney } from './steps/wallet';
+import { back, button, doubleTap, expect, messages, openScreen, sandbox, test } from './support';
+
+const { OrderToBePay, OrderToBeSend, OrderRefunding } = OrderState;
+const parcel = { name: '帆布包', isPosted: true, isPostFree: false };
+
+test('a parcel is shipped under a real number, and its buyer gets one card', async ({ page }) => {
+  const me = await signInAsSeller(page);
+  const order = await sell(me, OrderToBeSend, parcel);
+  await openScreen(page, 'gotoMineStoreOrderManage');
+  await soldOrder(page, order).getByRole('button', { name: '发货' }).tap();
+  await button(page, '确定').tap();
+  await expectText(page, '请输入正确的物流单号');
+  await page.getByPlaceholder('请输入订单单号').fill('7712345678');
+  await doubleTap(button(page, '确定'));
+  await expectText(page, '暂时没有相关数据');
+
+  await tab(page, '已发货').tap();
+  await expect(soldOrder(page, order)).toContainText('查看物流');
+  await soldOrder(page, order).getByRole('button', { name: '帆布包' }).tap();
+  await expectText(page, /订单还剩.*自动确认/);
+  for (const _ of ['first', 'again']) {
+    await button(page, '联系买家').tap();
+    await expect(messages(page).getByText('帆布包').first()).toBeVisible();
+    await expect(messages(page).getByRole('button', { name: '帆布包' })).toHaveCount(1);
+    await back(page);
+  }
+});
+
+test('a changed price stays when only a remark follows', async ({ page }) => {
+  const me = await signInAsSeller(page);
+  const order = soldOrder(page, await sell(me, OrderToBePay, parcel));
+  await openScreen(page, 'gotoMineStoreOrderManage');
+  await tab(page, '待付款').tap();
+  await button(page, '修改价格').tap();
+  await button(page, '确定').tap();
+  await expectText(page, '您未做任何修改');
+  await button(page, '价格').tap();
+  await page.getByLabel('修改后商品价格').fill('7.5');
+  await page.getByLabel('修改后商品运费').fill('0');
+  await button(page, '确定').tap();
+  await expect(order).toContainText('实际支付￥7.5');
+
+  await button(page, '修改价格').tap();
+  await page.getByPlaceholder('请输入备注').fill('老顾客');
+  const reloaded = page.waitForResponse(/PendingDeliveryList/);
+  await button(page, '确定').tap();
+  await reloaded;
+  await expect(order).toContainText('实际支付￥7.5');
+});
+
+test('one refund is refused with a reason and a picture, another agreed to', async ({ page }) => {
+  const me = await signInAsSeller(page);
+  const [first, second] = [await sell(me, OrderRefunding), await sell(me, OrderRefunding)];
+  await openScreen(page, 'gotoMineStoreOrderManage');
+  await tab(page, '退款/售后').tap();
+  await soldOrder(page, first).getByRole('button', { name: '查看原因' }).tap();
+  await expectText(page, '数量选错了');
+  await button(page, '拒绝').tap();
+  await expect(button(page, /^提\s交$/)).toBeDisabled();
+  await button(page, /请选择拒绝原因/).tap();
+  await page.getByRole('radio', { name: '不支持退款' }).tap();
+  await button(page, '确定').tap();
+  await pickPicture(page, '添加图片');
+  await expect(page.locator('img[src^="data:image/jpeg"]')).toBeAttached();
+  await button(page, /^提\s交$/).tap();
+  await expect(button(page, '已拒绝')).toBeVisible();
+  await back(page);
+
+  await soldOrder(page, second).getByRole('button', { name: '查看原因' }).tap();
+  await button(page, '同意').tap();
+  await button(page, '确定').tap();
+  await expect(button(page, '已同意')).toBeVisible();
+  await expectMoney(second.buyer, { paidByAlipay: 0 });
+  await expectMoney(first.buyer, { paidByAlipay: 1000 });
+});
+
+test('orders that could not be loaded anew stay on the screen', async ({ page, allowErrors }) => {
+  const me = await signInAsSeller(page);
+  const waiting = await sell(me, OrderToBeSend);
+  await openScreen(page, 'gotoMineStoreOrderManage');
+  await expect(soldOrder(page, waiting)).toBeVisible();
+
+  allowErrors(/503/);
+  const method = 'GetOrderManagementPendingDeliveryList';
+  await sandbox.control('serviceFaults', { user: me.id, method, fail: true });
+  const next = await sell(me, OrderToBeSend);
+  await expect(button(page, '点击重新加载')).toBeVisible();
+  await expect(soldOrder(page, waiting)).toBeVisible();
+  await sandbox.control('serviceFaults', { user: me.id });
+  await button(page, '点击重新加载').tap();
+  await expect(soldOrder(page, next)).toBeVisible();
+});

@@ -1,0 +1,180 @@
+import { AccountType, CardBagType, CommonType } from '@/core/enumerations';
+import {
+  expectText,
+  moveListing,
+  openOwnStore,
+  pickPicture,
+  signInAsSeller,
+  tab,
+} from './steps/store';
+import {
+  back,
+  button,
+  doubleTap,
+  expect,
+  homeTab,
+  makePeople,
+  openScreen,
+  type Person,
+  row,
+  sandbox,
+  signIn,
+  test,
+} from './support';
+
+const offersOf = ({ id }: Person) => sandbox.control('listings', { of: id });
+
+test('a store is set up, and its settings are saved only once they have been loaded', async ({
+  page,
+  allowErrors,
+}) => {
+  const me = await sandbox.control<Person>('person', { nickname: '阿禾', certified: true });
+  await signIn(page, me);
+  await openScreen(page, 'gotoAddSellerShopName');
+  await expect(page.getByLabel('店铺名称:')).toHaveValue('阿禾的小店');
+  await page.getByLabel('店铺名称:').fill('禾下小铺');
+  await pickPicture(page, '店铺头像');
+  await expect(button(page, '店铺头像').locator('img[src^="data:"]')).toBeAttached();
+  await button(page, '开始时间 00:00').tap();
+  await page.getByRole('radio', { name: '08时' }).tap();
+  await page.getByRole('radio', { name: '30分' }).tap();
+  await button(page, '选择').tap();
+  await button(page, '确定').tap();
+  await expect(homeTab(page)).toBeVisible();
+
+  await openOwnStore(page);
+  await expectText(page, '暂时没有相关数据');
+  await expect(page.locator('img[src*="DownloadShopImage"]')).toBeAttached();
+  allowErrors(/503/);
+  await sandbox.control('serviceFaults', { user: me.id, method: 'MineStoreInfo', fail: true });
+  await row(page, '店铺名：禾下小铺').tap();
+  await expectText(page, '加载失败');
+  await expect(button(page, '保存')).toBeHidden();
+
+  await sandbox.control('serviceFaults', { user: me.id });
+  await button(page, '点击重新加载').tap();
+  await expect(button(page, '开始时间 08:30')).toBeVisible();
+  await expect(button(page, '进入商家版')).toBeHidden();
+  await page.getByLabel('店铺名称', { exact: true }).fill('禾下杂货');
+  await row(page, '店铺状态').tap();
+  await button(page, '歇业').tap();
+  await button(page, '保存').tap();
+  await row(page, '店铺名：禾下杂货').tap();
+  await expect(row(page, '店铺状态')).toContainText('歇业');
+});
+
+test('goods are added, reviewed, edited, taken down and deleted', async ({ page }) => {
+  const me = await signInAsSeller(page);
+  await openOwnStore(page, AccountType.AccountType_Admin);
+  await button(page, '添加商品').tap();
+  const refusal = async (text: string) => {
+    await button(page, '提交').tap();
+    await expectText(page, text);
+  };
+  await refusal('请选择正确的商品');
+  await button(page, /^店铺名称/).tap();
+  await page.getByPlaceholder('请输入商品名称').fill('咖啡');
+  await button(page, '咖啡奶泡器').tap();
+  await refusal('请至少选择一张图片');
+  await pickPicture(page, '添加图片');
+  await expect(page.locator('img[src^="data:image/jpeg"]')).toBeAttached();
+  await refusal('实物商品请选择发货地址');
+  await button(page, /^发货地/).tap();
+  await button(page, '确定').tap();
+  await page.getByRole('radio', { name: '否' }).tap();
+  await page.getByLabel('库存', { exact: true }).fill('5');
+  await page.getByPlaceholder('请输入定价').fill('12.5');
+  await doubleTap(button(page, '提交'));
+  const listing = row(page, '内容：咖啡奶泡器');
+  await expect(listing).toContainText('已保存');
+
+  await moveListing(page, '咖啡奶泡器', '申请上架');
+  await expect(listing).toContainText('待审核');
+  await sandbox.control('review', { of: me.id });
+
+  // Editing only the stock leaves the buyer's postage alone.
+  await listing.tap();
+  await expect(page.getByPlaceholder('请输入定价')).toHaveValue('12.50');
+  await page.getByLabel('库存', { exact: true }).fill('7');
+  await button(page, '提交').tap();
+  await expect(listing).toContainText(/上架.*库存：7/);
+  expect(await offersOf(me)).toMatchObject([{ price: 1250, stock: 7, isPostFree: false }]);
+
+  await moveListing(page, '咖啡奶泡器', '下架');
+  await expect(listing).toContainText('下架');
+  await moveListing(page, '咖啡奶泡器', '删除');
+  await expectText(page, '暂时没有相关数据');
+});
+
+test('a points store prices its goods in points', async ({ page }) => {
+  const accountType = AccountType.AccountType_IntegralStore;
+  const me = await signInAsSeller(page, { accountType });
+  const goods = { name: '台历', kind: CommonType.CommonType_Goods, price: 50 };
+  await sandbox.control('listing', { seller: me.id, ...goods });
+  await openOwnStore(page, accountType);
+  await expectText(page, '添加兑换卡券');
+  await expect(button(page, '添加商品')).toBeHidden();
+  await row(page, '内容：台历').tap();
+  await expect(page.getByPlaceholder('兑换该商品所需积分')).toHaveValue('50');
+  await page.getByPlaceholder('兑换该商品所需积分').fill('60');
+  await pickPicture(page, '添加图片');
+  await expect(page.locator('img[src^="data:image/jpeg"]')).toBeAttached();
+  await button(page, '提交').tap();
+  await expectText(page, '更新成功');
+  expect(await offersOf(me)).toMatchObject([{ price: 60 }]);
+});
+
+test('cards of the card bag go on sale, each at its own price', async ({ page }) => {
+  const me = await signInAsSeller(page);
+  for (const shop of ['灯下书店', '慢火咖啡']) {
+    await sandbox.control('card', { owner: me.id, shop, come_from_id: shop });
+  }
+  await openOwnStore(page);
+  await button(page, '添加卡券').tap();
+  await button(page, '卡券包').tap();
+  await page.getByRole('checkbox', { name: /灯下书店/ }).tap();
+  await page.getByRole('checkbox', { name: /慢火咖啡/ }).tap();
+  await button(page, '完成').tap();
+  await page.getByPlaceholder('￥00.00').first().fill('12.5');
+  await button(page, '提交').tap();
+  await expectText(page, '请填写第2条售价');
+  await page.getByPlaceholder('￥00.00').last().fill('8');
+  await doubleTap(button(page, '提交'));
+  await expect(row(page, '内容：灯下书店会员卡')).toContainText('已保存');
+  await expect(page.getByText('我的店铺')).toBeVisible();
+  expect(await offersOf(me)).toMatchObject([{ price: 800 }, { price: 1250 }]);
+});
+
+test("a visitor searches a store's two shelves and follows it", async ({ page }) => {
+  const [me, seller] = await makePeople('顾客', '老板');
+  const offer = (name: string, cardType: number) =>
+    sandbox.control('listing', { seller: seller.id, name, cardType, price: 1250 });
+  const storeId = await offer('最早的卡', CardBagType.CardBagType_Normal);
+  for (let at = 0; at < 10; at++) await offer(`书店卡${at}`, CardBagType.CardBagType_Normal);
+  await offer('咖啡券', CardBagType.CardBagType_Ticket);
+  await offer('书店券', CardBagType.CardBagType_Ticket);
+  await signIn(page, me);
+  await openScreen(page, 'gotoSellerStore', { storeId });
+  await expectText(page, '老板的小店');
+  await row(page, '书店卡0').scrollIntoViewIfNeeded();
+  await page.getByText(/点击获取更多|数据加载中|已加载全部数据/).scrollIntoViewIfNeeded();
+  await expect(row(page, '最早的卡')).toContainText('￥12.5元');
+
+  await tab(page, '会员卡').tap();
+  await tab(page, '优惠券').tap();
+  await expect(row(page, '咖啡券')).toBeVisible();
+  await page.getByPlaceholder('搜索商铺的宝贝').fill('书店');
+  await button(page, '搜索').tap();
+  await expect(row(page, '咖啡券')).toBeHidden();
+  await expect(row(page, '书店券')).toBeVisible();
+  await tab(page, '会员卡').tap();
+  await expect(row(page, '书店卡9')).toBeVisible();
+  await expect(row(page, '最早的卡')).toBeHidden();
+
+  await doubleTap(button(page, '关注'));
+  await expect(button(page, '已关注')).toBeVisible();
+  await back(page);
+  await openScreen(page, 'gotoSellerStore', { sellerId: seller.id });
+  await button(page, '已关注').tap();
+  await expect(button(page, '关注')).toBeVisible();
+});
