@@ -3,14 +3,14 @@ import { addPages } from './pages';
 
 type Section = () => string | Promise<string>;
 
-const sections = new Map<string, Section>();
+const sections = new Map<string, { content: Section; isLong: boolean }>();
 
 /**
  * Adds to the page at the sandbox's own address. The content is markup, made anew for each visit;
- * tables, and `<figure>`s with a picture and a caption, are styled by the page.
+ * tables, and `<figure>`s with a picture and a caption, are styled by the page. Long ones come last.
  */
-export function addSection(title: string, content: Section): void {
-  sections.set(title, content);
+export function addSection(title: string, content: Section, isLong = false): void {
+  sections.set(title, { content, isLong });
 }
 
 const style = `
@@ -27,10 +27,12 @@ const style = `
 `;
 
 async function frontPage() {
-  const parts = [...sections].map(
-    async ([title, content]) =>
-      `<section><h2>${escapeHtml(title)}</h2>${await content()}</section>`,
-  );
+  const parts = [...sections]
+    .sort(([, one], [, other]) => Number(one.isLong) - Number(other.isLong))
+    .map(
+      async ([title, { content }]) =>
+        `<section><h2>${escapeHtml(title)}</h2>${await content()}</section>`,
+    );
   return htmlPage(
     'Lumo 沙盒',
     style,

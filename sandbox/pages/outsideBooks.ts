@@ -20,8 +20,8 @@ addPages({
   /** The second-hand book site's search. */
   '/product_result': (url) => {
     const book = outsideBooks.find(url.searchParams.get('key') ?? '');
-    const link = book && (book.link ?? `${url.origin}/product/${book.isbn}`);
-    const results = book && `<a href="${escapeHtml(link ?? '')}">${escapeHtml(book.title)}</a>`;
+    const results =
+      book && `<a href="/product/${escapeHtml(book.isbn)}">${escapeHtml(book.title)}</a>`;
     return htmlPage('旧书搜索', '', `<div id="listBox">${results ?? '没有找到'}</div>`);
   },
 

@@ -62,7 +62,7 @@ const figure = (caption: string, path: string, text = '') =>
     <figcaption>${escapeHtml(caption)}</figcaption>
     <code style="user-select: all; overflow-wrap: anywhere">${escapeHtml(text)}</code></figure>`;
 
-addSection('可以扫的码', () => {
+function codeSection(): string {
   const codes = specimens
     .all()
     .map(({ kind, title, text, look = 'qr' }) =>
@@ -70,14 +70,17 @@ addSection('可以扫的码', () => {
     );
   return `<p>在“探索”里把码对准相机，或者点“手动输入”，粘贴图片下面的文字。点一张图可以单独打开它。</p>
     ${codes.join('')}`;
-});
+}
 
-addSection('证件样张', () => {
+function documentSection(): string {
   const documents = Object.entries(documentKinds)
     .filter(([kind]) => Number(kind) !== RecogType.RecogTypeGAPassport)
     .map(([kind, { title }]) => figure(title, pathOf(kind, '')));
   return `<p>车牌和证件只能识别样张。没有相机时，在识别页面点“选择样张”。</p>${documents.join('')}`;
-});
+}
+
+addSection('可以扫的码', codeSection, true);
+addSection('证件样张', documentSection, true);
 
 addPages({
   /** What somebody without a camera can pick from. */

@@ -61,7 +61,7 @@ export function plateSpecimen(plate: string): Picture {
     box(0, 0, 480, 160, { fill: '#1546A8', radius: 12 }) +
       box(6, 6, 468, 148, { fill: 'none', radius: 9, stroke: white, line: 3 }) +
       text('样张', 174, 38, { size: 18, color: colors.yellow, weight: 700 }) +
-      text(print, 174, 108, { size: plate.length > 7 ? 50 : 57, weight: 700 }) +
+      text(print, 174, 108, { size: plate.length > 7 ? 46 : 52, weight: 700 }) +
       box(344, 20, 120, 120, { fill: white, radius: 4 }) +
       qr(plate, { x: 356, y: 32, width: 96, height: 96 }),
   );

@@ -3,6 +3,7 @@ import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { files } from '../world/files';
 import { groups } from '../world/groups';
+import { library } from '../world/library';
 import { type Person, people } from '../world/people';
 import { contactsChanged, relations } from '../world/relations';
 import { scans } from '../world/scans';
@@ -13,6 +14,11 @@ const acquaintances = ({ id }: Person) => [
   ...relations.of(id).map(({ otherId }) => otherId),
   ...groups.of(id).flatMap(({ members }) => [...members.keys()]),
 ];
+
+/** What others see of a person's scans. A seat on a train, or any other code, may tell too much. */
+const shownKinds = [library.goods, library.books, library.medicines, library.cars].map(
+  ({ kind }) => kind,
+);
 
 export default serve(ServicePersonalInfo, {
   GetPersonalInfo: ({ user: { profile, phone } }) => ({
@@ -40,15 +46,17 @@ export default serve(ServicePersonalInfo, {
   GetUserPersonalDetailInfo: ({ user, request }) => {
     const person = personBehind(request.type, request.id, user);
     const since = Date.now() - request.recent_day_num * 86_400_000;
-    const recent = scans.of(person.id).filter(({ time, isHidden }) => time > since && !isHidden);
+    const recent = scans
+      .of(person.id)
+      .filter(({ time, isHidden }) => time > since && !isHidden)
+      .filter(({ thing }) => shownKinds.includes(thing.kind));
     return {
       ...publicCard(person),
       recent_goods: recent.slice(0, request.recent_Goods_count).map(({ thing }) => ({
         goods_name: thing.title,
         goods_type: thing.kind,
         goods_head_image_id: thing.picture,
-        // Any other code may be somebody's secret.
-        goods_code: thing.title && thing.code,
+        goods_code: thing.code,
       })),
       labels: person.profile.labels,
       is_friend: relations.areFriends(user.id, person.id),

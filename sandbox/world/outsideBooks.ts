@@ -11,8 +11,6 @@ export interface OutsideBook {
   at: 'database' | 'site';
   /** How the database behaves when it is asked for this book. */
   database?: 'down' | 'slow';
-  /** Where the site's search leads in place of the book's page. */
-  link?: string;
 }
 
 const books = new Map<string, OutsideBook>();

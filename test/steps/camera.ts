@@ -41,6 +41,18 @@ function playCamera() {
   };
 }
 
+/** Runs in the page: changes the picture, and waits until the app no longer sees the one before. */
+async function show(base64: string) {
+  const file = base64 && (await (await fetch(`data:image/png;base64,${base64}`)).blob());
+  playedCamera.picture = file ? await createImageBitmap(file) : undefined;
+  const video = document.querySelector('video');
+  const frames = () => video?.getVideoPlaybackQuality().totalVideoFrames ?? 0;
+  const enough = frames() + 3;
+  while (video?.isConnected && video.srcObject && frames() < enough) {
+    await new Promise(requestAnimationFrame);
+  }
+}
+
 /** The address of a code as the sandbox draws it: `qr`, `bars`, `plate` or a `RecogType`. */
 export const specimenUrl = (look: string | number, text = '') =>
   `${sandbox.url}/specimens/picture?${new URLSearchParams({ look: String(look), text })}`;
@@ -50,11 +62,7 @@ export async function giveCamera(page: Page) {
   await page.addInitScript(playCamera);
   if (page.url() !== 'about:blank') await page.evaluate(playCamera);
 
-  const hold = (picture: Buffer) =>
-    page.evaluate(async (base64) => {
-      const file = await fetch(`data:image/png;base64,${base64}`);
-      playedCamera.picture = await createImageBitmap(await file.blob());
-    }, picture.toString('base64'));
+  const hold = (picture: Buffer) => page.evaluate(show, picture.toString('base64'));
 
   const holdDrawn = async (look: string | number, text: string) =>
     hold(await (await page.request.get(specimenUrl(look, text))).body());
@@ -68,10 +76,7 @@ export async function giveCamera(page: Page) {
     /** The specimen of a `RecogType`, with these fields in place of its own. */
     holdDocument: (recogType: number, fields: Record<string, string> = {}) =>
       holdDrawn(recogType, messageOf(fields)),
-    lower: () =>
-      page.evaluate(() => {
-        playedCamera.picture = undefined;
-      }),
+    lower: () => page.evaluate(show, ''),
     isOn: () => page.evaluate(() => playedCamera.streams.some(({ active }) => active)),
   };
 }

@@ -96,7 +96,7 @@ export default function Explore() {
   return (
     <BarcodeCameraView
       ref={scanner.camera}
-      hasRight={isChosen ? scanner.isCameraWanted || hasRight : undefined}
+      hasRight={isChosen ? scanner.isAllowedSince || hasRight : undefined}
       scannerRectWidth={side}
       scannerRectHeight={side}
       moveUpDistance={height * 0.09}

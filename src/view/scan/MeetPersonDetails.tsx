@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { FriendSourceType, ScanCodeType } from '@/core/enumerations';
+import { toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { FriendSourceParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
@@ -52,7 +53,7 @@ export default function MeetPersonDetails({ route }: ScreenProps<FriendSourcePar
       inputContent
         ? new ServicePersonalInfo().callAddUserPersonalLabels(label)
         : refused('内容不能为空');
-    if (!(await submitOnce(add, { toast: '添加成功' }))) return;
+    if (!(await submitOnce(add, { onSuccess: () => toast('添加成功') }))) return;
     setShowModal(false);
     void profile.reload();
   };

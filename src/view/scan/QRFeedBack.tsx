@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { ImageRoots } from '@/core/config';
+import { toast } from '@/core/events';
 import type { QRFeedBackParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { type QRFeedbackQuestion, ServiceQRFeedback } from '@/service/ServiceQRFeedback';
@@ -26,7 +27,7 @@ export default function QRFeedBack({ route }: ScreenProps<Partial<QRFeedBackPara
 
   const submit = (question_id: string) =>
     submitOnce(() => succeeding(new ServiceQRFeedback().callQRQuestion({ card_id, question_id })), {
-      toast: '提交成功',
+      onSuccess: () => toast('提交成功'),
     });
 
   return (

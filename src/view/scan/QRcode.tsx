@@ -56,7 +56,7 @@ export default function QRcode({ route: { params: request } }: ScreenProps<ScanR
   return (
     <BarcodeCameraView
       ref={scanner.camera}
-      hasRight={scanner.isCameraWanted || hasRight}
+      hasRight={scanner.isAllowedSince || hasRight}
       isShowScanCarNumber={false}
       isShowFootPrint={false}
       isShowBarCodeTip={false}

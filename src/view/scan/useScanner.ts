@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
+import { AccessRight } from '@/platform/AccessRight';
 import type { BarcodeCameraHandle } from '@/widget/camera/BarcodeCameraView';
 import { useIsInFront } from '@/widget/camera/useIsInFront';
 import { type ScanHost, searchCode } from './scanDispatch';
@@ -13,7 +14,7 @@ export function useScanner(own: Pick<ScanHost, 'request' | 'confirm'> = {}) {
   const rememberedSecond = useRef(0);
   const isSearching = useRef(false);
   /** Whoever leaves the hand input wants the camera, and may have allowed it meanwhile. */
-  const [isCameraWanted, setIsCameraWanted] = useState(false);
+  const [isAllowedSince, setIsAllowedSince] = useState(false);
 
   const startScan = () => camera.current?.startScan();
   const stopScan = () => camera.current?.stopScan();
@@ -44,8 +45,9 @@ export function useScanner(own: Pick<ScanHost, 'request' | 'confirm'> = {}) {
   const openHandInput = () =>
     NavigationService.gotoExploreHandInput({
       callback: (code) => void search(code),
-      openQRCode: () => setIsCameraWanted(true),
+      openQRCode: () =>
+        AccessRight.accessRightCheck(AccessRight.camera, false).then(setIsAllowedSince),
     });
 
-  return { camera, isCameraWanted, startScan, stopScan, onBarCodeRead, openHandInput };
+  return { camera, isAllowedSince, startScan, stopScan, onBarCodeRead, openHandInput };
 }

@@ -4,6 +4,7 @@ import { DocumentRead, RecogType } from '@/core/documents';
 import { withLoading } from '@/core/events';
 import type { CameraHandle } from '@/platform/camera/codes';
 import { pickFromAlbum } from '@/platform/ImagePicker';
+import { deleteFile } from '@/platform/localFile';
 import { nativeModule } from '@/platform/nativeModule';
 import { nativeView } from '@/platform/nativeView';
 import { useLatest } from '../useLatest';
@@ -55,6 +56,14 @@ export function CertificateCameraView({
     if (isNewest()) tell.current({ data: data ?? new DocumentRead() });
   };
 
+  const readPhoto = async () => {
+    const photo = camera.current?.takePhoto();
+    if (!photo) return;
+    await read(photo);
+    // Only the cut-outs are wanted, and a document shall not lie about.
+    await photo.then(deleteFile).catch(() => {});
+  };
+
   const selectFromAlbum = () => void pickFromAlbum().then((uri) => (uri ? read(uri) : undefined));
   useImperativeHandle(ref, () => nativeModule(nativeName, { selectFromAlbum }));
 
@@ -70,7 +79,7 @@ export function CertificateCameraView({
       kind={recogType}
       name={names[recogType] ?? '护照'}
       camera={camera}
-      onCode={() => camera.current && read(camera.current.takePhoto())}
+      onCode={readPhoto}
       onPicture={read}
     />
   );

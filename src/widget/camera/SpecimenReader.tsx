@@ -64,7 +64,7 @@ export function SpecimenReader(props: SpecimenReaderProps) {
       underWindow={
         <>
           <ZText style={overCamera}>
-            {`请将${name}放入框内\n当前只能识别带二维码的样张，不能识别真实的${name}`}
+            {`请将${name}放入框内\n当前只能识别带二维码的样张，不能识别实物`}
           </ZText>
           <CameraButton text="选择样张" onPress={offer} />
         </>

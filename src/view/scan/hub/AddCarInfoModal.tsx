@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { AppEvents, EventNames } from '@/core/events';
+import { AppEvents, EventNames, toast } from '@/core/events';
 import { showAlert } from '@/platform/alert';
 import { ScanUpdateMode, ServiceCarBrand } from '@/service/ServiceCarBrand';
 import { Button } from '@/widget/Button';
@@ -43,7 +43,7 @@ export function AddCarInfoModal({ carNumber, ref }: { carNumber: string; ref: Re
         color: color.text,
         type: ScanUpdateMode.commonUpdate,
       });
-    if (!(await submitOnce(save, { toast: '提交成功' }))) return;
+    if (!(await submitOnce(save, { onSuccess: () => toast('提交成功') }))) return;
     AppEvents.emit(EventNames.meetDataRefresh, true);
     dialog.dismiss();
   };

@@ -59,7 +59,7 @@ export function GuardSwitch({ code, plate }: { code: string; plate: string }) {
     <ImageButton
       source={isProtecting ? ExploreImages.protectIconV2 : ExploreImages.protectIconGrey}
       label={isProtecting ? '关闭守护' : '开启守护'}
-      style={styles.control}
+      style={[styles.control, styles.shield]}
       onPress={() => tap(changeProtectStatus)}
     />
   );
@@ -86,5 +86,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.line,
   },
   split: { width: 1, height: 18, backgroundColor: Colors.line },
-  control: { width: 24, height: 26, marginHorizontal: 11, marginVertical: 4, objectFit: 'contain' },
+  control: { width: 24, height: 24, marginHorizontal: 11, marginVertical: 5 },
+  shield: { width: 20, height: 28, marginHorizontal: 13, marginVertical: 3 },
 });
