@@ -10,6 +10,9 @@ const shots = process.env.SHOTS;
 /** Every journey has been there, and the login would sign out whoever opens it. */
 const openAnyway = ['LQHome', 'Login'];
 
+/** These hold nothing under their header. */
+const blank = ['Pet', 'PlateNumberRecogResult'];
+
 /** Runs in the page: whether there is more to see than a header and a message that passes. */
 function hasContent(): boolean {
   const passing = '[role=alert], [role=status], [role=progressbar]';
@@ -117,7 +120,7 @@ for (const { title, feature, routes } of shards) {
       // The greeting comes a little after the first screen.
       if (shots) await expect(page.getByText('欢迎您来到Lumo')).toBeVisible();
       for (const name of names) {
-        await open(name, samples[name]);
+        await open(name, samples[name], blank.includes(name));
         if (samples[name] !== undefined) await open(name, undefined, true);
       }
     }

@@ -4,6 +4,7 @@ import seedCards from './cards';
 import seedChats from './chats';
 import seedFriends from './friends';
 import seedGroups from './groups';
+import seedHealth from './health';
 import seedMessages from './messages';
 import seedNearby from './nearby';
 import seedPeople from './people';
@@ -25,4 +26,5 @@ export async function seedWorld(): Promise<void> {
   await seedCards();
   await seedThings();
   await seedArticles();
+  await seedHealth();
 }

@@ -50,6 +50,7 @@ export interface EventPayloads {
   messageRefreshFriendList: [nothing?: null];
   EventMineTab: [outcome?: string];
   eventRemoveFriend: [userId: string];
+  SessionEnded: [];
 }
 
 export type EventName = keyof EventPayloads;
@@ -161,6 +162,7 @@ export const ServiceEvents = {
   eventMineTab: 'EventMineTab',
   chooseFriendInfo: 'ChooseFriendInfo',
   eventRemoveFriend: 'eventRemoveFriend',
+  sessionEnded: 'SessionEnded',
 } as const satisfies Record<string, EventName>;
 
 /** A short message near the bottom of the screen. An empty text shows nothing and hides nothing. */

@@ -1,7 +1,7 @@
 import { page, type RouteTable } from './page';
 
 export const OrvaneRouter = {
-  PersonalHealth: null,
+  PersonalHealth: page(() => import('@/view/health/PersonalHealth')),
   Passengers: page(() => import('@/view/market/Passengers')),
   Owner: page(() => import('@/view/market/Owner')),
   CouponDetail: page(() => import('@/view/market/CouponDetail')),

@@ -8,7 +8,7 @@ const phone = vi.hoisted(() => ({
 }));
 vi.mock('@/platform/StateService', () => ({
   StateService: {
-    checkLocationRight: async () => true,
+    checkLocationAccessRight: async () => true,
     initLocationCallback(callback: typeof phone.hasMoved) {
       phone.hasMoved = callback;
     },

@@ -1,6 +1,6 @@
 import { md5 } from '@/core/cipher';
 import { LQUrl } from '@/core/config';
-import { toast } from '@/core/events';
+import { AppEvents, ServiceEvents, toast } from '@/core/events';
 import { HttpClient } from '@/core/HttpClient';
 import { readObject } from '@/core/json';
 import { StorageTokens, ZAsyncStorage } from '@/core/storage';
@@ -87,6 +87,7 @@ async function firstSignature(): Promise<Signature | undefined> {
 let runningLogout: Promise<void> | undefined;
 
 async function endSession(): Promise<void> {
+  AppEvents.emit(ServiceEvents.sessionEnded);
   if (!(await ServiceUserState.getUserLoginState())) return;
   const token = await StorageTokens.getLoginToken();
   // The app may be closed before the server answers.

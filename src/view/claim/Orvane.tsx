@@ -1,3 +1,4 @@
+import Health from '@/view/health/Health';
 import CardShare from '@/view/market/CardShare';
 import { MarketList } from '@/view/market/EnquityMarket';
 import { PageContainer } from '@/widget/page/PageContainer';
@@ -7,6 +8,7 @@ import { TopTabs } from '@/widget/tabs/TopTabs';
 const tabs = [
   { key: 'EnquityMarket', label: '市场', content: <MarketList /> },
   { key: 'CardShare', label: '共享', content: <CardShare /> },
+  { key: 'Health', label: '健康', content: <Health /> },
 ];
 
 /** The main tab of the user's rights: the market, shared cards, claims and health. */

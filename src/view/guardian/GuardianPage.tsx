@@ -27,7 +27,7 @@ import { scoreOf, useGuarding } from './useGuarding';
 
 /** Whether the user's car is guarded, how well, and help in an emergency. */
 export default function GuardianPage() {
-  const { guarding, plate, isGuarding, start, stop, alarm } = useGuarding();
+  const { guarding, plate, isGuarding, start, stop } = useGuarding();
   const [showsProgress, setShowsProgress] = useState(false);
   const [showsTasks, setShowsTasks] = useState(false);
 
@@ -85,7 +85,6 @@ export default function GuardianPage() {
           plate={plate}
           scanPlate={scanPlate}
           toggleTasks={() => setShowsTasks(!showsTasks)}
-          alarm={alarm}
         />
         <ZSplitLine />
         {showsTasks ? <TaskBox info={info} /> : <Entries />}
@@ -96,19 +95,19 @@ export default function GuardianPage() {
   return (
     <PageContainer>
       <LoadedPage of={guarding}>{content}</LoadedPage>
-      {guarding.data ? null : <HelpMeanwhile alarm={alarm} />}
+      {guarding.data ? null : <HelpMeanwhile />}
     </PageContainer>
   );
 }
 
 /** An emergency cannot wait for the server. A quick answer comes before this shows. */
-function HelpMeanwhile({ alarm }: { alarm: () => void }) {
+function HelpMeanwhile() {
   const [isDue, setIsDue] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsDue(true), 400);
     return () => clearTimeout(timer);
   }, []);
-  return <View style={styles.meanwhile}>{isDue ? <EmergencyButtons alarm={alarm} /> : null}</View>;
+  return <View style={styles.meanwhile}>{isDue ? <EmergencyButtons /> : null}</View>;
 }
 
 interface NotGuardingProps {

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import {
   Image,
   type ImageSourcePropType,
-  Linking,
   Pressable,
   StyleSheet,
   useWindowDimensions,
@@ -12,6 +11,7 @@ import { Button } from '@/widget/Button';
 import { ExploreImages } from '@/widget/picture/ExploreImages';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
+import { dial, raiseAlarm } from './alarm';
 import { GuardScoreRing } from './GuardScoreRing';
 
 interface ScoreBoxProps {
@@ -20,7 +20,6 @@ interface ScoreBoxProps {
   plate: string;
   scanPlate: () => void;
   toggleTasks: () => void;
-  alarm: () => void;
 }
 
 const red = '#fc484c';
@@ -28,7 +27,7 @@ const orange = '#fda845';
 
 /** The guard score, and what helps at once. */
 export function ScoreBox(props: ScoreBoxProps) {
-  const { score, isGuarding, plate, scanPlate, toggleTasks, alarm } = props;
+  const { score, isGuarding, plate, scanPlate, toggleTasks } = props;
   const { width, height } = useWindowDimensions();
   const points = useCountUp(score);
   return (
@@ -51,19 +50,19 @@ export function ScoreBox(props: ScoreBoxProps) {
         </View>
       </View>
       <Button name="提升守护指数" onPress={toggleTasks} />
-      {isGuarding ? <EmergencyButtons alarm={alarm} /> : null}
+      {isGuarding ? <EmergencyButtons /> : null}
     </View>
   );
 }
 
-export const EmergencyButtons = ({ alarm }: { alarm: () => void }) => (
+export const EmergencyButtons = () => (
   <View style={styles.help}>
     <HelpButton
       text="一键急救"
       picture={ExploreImages.goodListambulanceWhite}
-      onPress={() => void Linking.openURL('tel:120').catch(() => {})}
+      onPress={() => dial('120')}
     />
-    <HelpButton text="一键报警" picture={ExploreImages.goodListpoliceWhite} onPress={alarm} />
+    <HelpButton text="一键报警" picture={ExploreImages.goodListpoliceWhite} onPress={raiseAlarm} />
   </View>
 );
 

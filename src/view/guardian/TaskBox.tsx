@@ -1,12 +1,24 @@
 import { StyleSheet, View } from 'react-native';
+import { withLoading } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CurrentProtectInfo } from '@/service/ServiceProtect';
 import { CertifiedInfo } from '@/service/ServiceUserCertifiedInfo';
 import { Button } from '@/widget/Button';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
+import { editContact } from './editContact';
+import { loadRealName, Purpose } from './realName/application';
 
-const newContact = { id: '', name: '', phone: '', relationType: 0, address: '' };
+/** Who has applied already sees how that stands, and does not apply a second time. */
+async function openRealName(score: number) {
+  if (score > 0) {
+    const { success, data } = await withLoading(loadRealName);
+    if (!success) return;
+    if (data.status) return NavigationService.gotoUserAddCertificateInfoSucc();
+  }
+  const certificateInfo = new CertifiedInfo();
+  NavigationService.gotoUserApplyAdmin({ status: Purpose.apply, certificateInfo });
+}
 
 /** What raises the guard score. */
 export function TaskBox({ info }: { info: CurrentProtectInfo }) {
@@ -17,9 +29,7 @@ export function TaskBox({ info }: { info: CurrentProtectInfo }) {
       <Task
         name="实名认证"
         score={user_certification_score}
-        onPress={() =>
-          NavigationService.gotoUserApplyAdmin({ status: 0, certificateInfo: new CertifiedInfo() })
-        }
+        onPress={() => openRealName(user_certification_score)}
       />
       <Task
         name="健康添加"
@@ -34,11 +44,7 @@ export function TaskBox({ info }: { info: CurrentProtectInfo }) {
           onPress={NavigationService.gotoGuardianEmergencyContactPage}
         />
       ) : (
-        <Task
-          name="添加紧急联系人"
-          score={urgent_contact_score}
-          onPress={() => NavigationService.gotoAddEmergencyContactFromProtect(newContact)}
-        />
+        <Task name="添加紧急联系人" score={urgent_contact_score} onPress={() => editContact()} />
       )}
     </View>
   );

@@ -1,6 +1,5 @@
-import { AppEvents, EventNames, toast, withLoading } from '@/core/events';
-import { fillDeviceReport } from '@/platform/DeviceInfo';
-import { DeviceReport } from '@/service/records/DeviceReport';
+import { AppEvents, EventNames, withLoading } from '@/core/events';
+import { isOutcomeUnknown } from '@/core/records';
 import { type CurrentProtectInfo, ProtectStatus, ServiceProtect } from '@/service/ServiceProtect';
 import { GuardianLocationUpload } from '@/service/session/GuardianLocationUpload';
 import { useLoaded } from '@/widget/record/useLoaded';
@@ -11,50 +10,55 @@ export const scoreOf = (info: CurrentProtectInfo) =>
 
 const { ProtectStatus_Ing, ProtectStatus_Normal } = ProtectStatus;
 
-const plateOf = (info?: CurrentProtectInfo) => info?.car_brand_info?.car_brand ?? '';
+const guardedPlate = (info: CurrentProtectInfo) =>
+  info.protect_status === ProtectStatus_Ing ? info.car_brand_info.car_brand : '';
+
+/** The phone's position and the row on the first screen follow the guarded plate. */
+function follow(plate: string): void {
+  if (plate) GuardianLocationUpload.resumeUpload();
+  else GuardianLocationUpload.stopUpload();
+  AppEvents.emit(EventNames.homeGuardianStateRefresh, plate);
+}
 
 /** Whether a car is guarded, and what turns that on and off. */
 export function useGuarding() {
   const guarding = useLoaded(() => new ServiceProtect().callGetUserCurrentProtectInfo({}), {
     events: [EventNames.guardianPageRefresh],
+    // A review, a changed file or a deleted contact moves the scores without an event.
+    reloadsOnReturn: true,
   });
-  const plate = plateOf(guarding.data);
+  const plate = guarding.data?.car_brand_info.car_brand ?? '';
 
-  const change = async (
-    car_brand: string,
-    protect_status: CurrentProtectInfo['protect_status'],
-  ) => {
-    const { success } = await new ServiceProtect().callChangeProtectStatus({ car_brand });
-    if (!success) return false;
-    // The call is a toggle: were the old status to outlast a failed reload, a second try would undo it.
-    guarding.setData((info) => ({ ...info, protect_status }));
-    void guarding
-      .reload()
-      .then((info) =>
-        AppEvents.emit(EventNames.homeGuardianStateRefresh, info ? plateOf(info) : plate),
-      );
-    return true;
+  const confirm = async () => {
+    const info = await guarding.reload();
+    if (info) follow(guardedPlate(info));
+  };
+
+  const change = async (car_brand: string, isWanted: boolean) => {
+    const service = new ServiceProtect();
+    // The server only knows a toggle, which would undo what stands as wanted already.
+    const before = await service.callGetIsProtect({ car_brand });
+    if (!before.success) return;
+    if (before.data.is_open !== isWanted) {
+      const reply = await service.callChangeProtectStatus({ car_brand });
+      if (!reply.success) return isOutcomeUnknown(reply) ? confirm() : undefined;
+    }
+    const guarded = isWanted ? car_brand : '';
+    guarding.setData((info) => ({
+      ...info,
+      car_brand_info: { car_brand: guarded },
+      protect_status: isWanted ? ProtectStatus_Ing : ProtectStatus_Normal,
+    }));
+    if (isWanted) GuardianLocationUpload.protectUpload();
+    follow(guarded);
+    void confirm();
   };
 
   return {
     guarding,
     plate,
     isGuarding: guarding.data?.protect_status === ProtectStatus_Ing,
-
-    start: async (car_brand: string) => {
-      if (await change(car_brand, ProtectStatus_Ing)) GuardianLocationUpload.protectUpload();
-    },
-
-    stop: async () => {
-      const isStopped = await withLoading(() => change(plate, ProtectStatus_Normal));
-      if (isStopped) GuardianLocationUpload.stopUpload();
-    },
-
-    alarm: async () => {
-      const { success } = await withLoading(async () =>
-        new ServiceProtect().callOneClickAlarm(await fillDeviceReport(new DeviceReport())),
-      );
-      if (success) toast('已发送短信');
-    },
+    start: (car_brand: string) => change(car_brand, true),
+    stop: () => withLoading(() => change(plate, false)),
   };
 }

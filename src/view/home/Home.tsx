@@ -8,6 +8,7 @@ import { orientation } from '@/platform/orientation';
 import type { ChatObject } from '@/service/im/chatRecords';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
+import { GuardianLocationUpload } from '@/service/session/GuardianLocationUpload';
 import { ServiceUserState } from '@/service/session/ServiceUserState';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
 import { ConversationItem, conversationItemHeight } from '@/widget/list/ConversationItem';
@@ -40,6 +41,7 @@ export default function Home() {
   };
 
   const initData = async () => {
+    if (ServiceIM.selfProfile?.protect_car_brand) GuardianLocationUpload.resumeUpload();
     try {
       await ServiceIM.initConversationList();
       await ServiceIM.getArticleMessage();

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { ImageRoots } from '@/core/config';
 import { Util } from '@/core/Util';
@@ -7,6 +7,8 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { type PickedPicture, showImagePicker } from '@/platform/ImagePicker';
 import { DefaultImages } from '@/service/ImageUrl';
 import { ImageButton } from '../ImageButton';
+import { Colors, TextStyles } from '../theme';
+import { ZText } from '../ZText';
 
 /** A picture's address, or one that was just picked. */
 export type Photo = string | PickedPicture;
@@ -24,6 +26,8 @@ interface PhotoPickerGridProps {
   /** False: the pictures are only shown. */
   isShowAdd?: boolean;
   maxImageNum?: number;
+  /** Makes the tile that adds a picture a dashed box with a camera and these words. */
+  addText?: string;
   /** Told each picture that was picked. */
   callBack?: (picture: PickedPicture) => void;
   deleteImage?: (index: number) => void;
@@ -41,6 +45,7 @@ export function PhotoPickerGrid({
   imageUrl = [],
   isShowAdd = true,
   maxImageNum = Number.POSITIVE_INFINITY,
+  addText,
   callBack,
   deleteImage,
   isShowCoverImage,
@@ -114,12 +119,27 @@ export function PhotoPickerGrid({
       })}
       {isShowAdd && photos.length < maxImageNum ? (
         <View style={styles.tile}>
-          <ImageButton
-            source={{ uri: DefaultImages.defaultImgBtn }}
-            label="添加图片"
-            style={styles.picture}
-            onPress={() => showImagePicker(add)}
-          />
+          {addText ? (
+            <Pressable
+              role="button"
+              style={[styles.picture, styles.dashed]}
+              onPress={() => showImagePicker(add)}
+            >
+              <Image
+                source={{ uri: `${ImageRoots.EXPLORE_ICON}cameraIcon.png` }}
+                accessible={false}
+                style={styles.camera}
+              />
+              <ZText style={TextStyles.note}>{addText}</ZText>
+            </Pressable>
+          ) : (
+            <ImageButton
+              source={{ uri: DefaultImages.defaultImgBtn }}
+              label="添加图片"
+              style={styles.picture}
+              onPress={() => showImagePicker(add)}
+            />
+          )}
         </View>
       ) : null}
     </View>
@@ -130,6 +150,15 @@ const styles = StyleSheet.create({
   grid: { marginTop: 20, flexDirection: 'row', flexWrap: 'wrap' },
   tile: { height: 100, paddingTop: 10, paddingLeft: 20 },
   picture: { width: 80, height: 80, borderRadius: 10 },
+  dashed: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    rowGap: 4,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: Colors.disabled,
+  },
+  camera: { width: 28, height: 28 },
   cover: { position: 'absolute', top: 10, left: 20, width: 25, height: 25 },
   badge: { position: 'absolute', top: 0, right: -10 },
   /** The cross itself measures 15; the rest is room for a finger. */

@@ -1,0 +1,14 @@
+import { dataClient, post } from '@/core/dataClient';
+
+/** Has the server note what is to be paid. */
+export class ServiceCreateOrderInfo extends dataClient('serviceCreateOrderInfo', {
+  callGetOrderInfo: post(
+    'CreateOrderInfo',
+    (price = 0, pay_info = '', pay_for = '', pay_type = 0) => ({
+      price,
+      pay_info,
+      pay_for,
+      pay_type,
+    }),
+  ),
+}) {}

@@ -1,0 +1,37 @@
+import { Linking } from 'react-native';
+import { toast, withLoading } from '@/core/events';
+import { isOutcomeUnknown } from '@/core/records';
+import { showAlert } from '@/platform/alert';
+import { fillDeviceReport } from '@/platform/DeviceInfo';
+import { DeviceReport } from '@/service/records/DeviceReport';
+import { ServiceProtect } from '@/service/ServiceProtect';
+
+/** In milliseconds. What the phone has not told of itself by then, the alarm goes without. */
+const patience = 200;
+
+export const dial = (number: string) => void Linking.openURL(`tel:${number}`).catch(() => {});
+
+const deviceReport = () =>
+  new Promise<DeviceReport>((resolve) => {
+    const report = new DeviceReport();
+    setTimeout(resolve, patience, report);
+    fillDeviceReport(report).then(resolve, () => resolve(report));
+  });
+
+let isSending = false;
+
+export async function raiseAlarm(): Promise<void> {
+  if (isSending) return;
+  isSending = true;
+  const reply = await withLoading(async () =>
+    new ServiceProtect().callOneClickAlarm(await deviceReport()),
+  ).finally(() => {
+    isSending = false;
+  });
+  if (reply.success) return toast('已发送短信');
+  // A toast would be gone before somebody in fear has read it.
+  showAlert(isOutcomeUnknown(reply) ? '报警可能没有发出' : '报警没有发出', '请直接拨打110求助', [
+    { text: '取消' },
+    { text: '拨打110', onPress: () => dial('110') },
+  ]);
+}

@@ -1,0 +1,5 @@
+import { PageContainer } from '@/widget/page/PageContainer';
+
+export default function Pet() {
+  return <PageContainer />;
+}

@@ -1,0 +1,216 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { ImageRoots } from '@/core/config';
+import { datePart } from '@/core/dateFormat';
+import { toast } from '@/core/events';
+import { NavigationService } from '@/navigation/NavigationService';
+import {
+  type EmergencyContactData,
+  ServiceCaseEmergencyContact,
+} from '@/service/ServiceCaseEmergencyContact';
+import { type CaseHistoryInfo, ServiceCaseHistory } from '@/service/ServiceCaseHistory';
+import type { CaseReportInfo } from '@/service/ServiceCaseReport';
+import { Button } from '@/widget/Button';
+import { contactRelations } from '@/widget/form/ContactForm';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { ListLoading } from '@/widget/list/ListLoading';
+import { Thumbnails } from '@/widget/picture/Thumbnails';
+import { type Loaded, useLoaded } from '@/widget/record/useLoaded';
+import { FoldSection } from '@/widget/row/FoldSection';
+import { Colors, TextStyles } from '@/widget/theme';
+import { ZText } from '@/widget/ZText';
+import { HealthEvents, telling } from './caseReports';
+
+interface CaseHistoryData extends CaseHistoryInfo {
+  /** Its pictures show, and it can be edited instead of deleted. */
+  isSelected?: boolean;
+}
+
+/** What a health file has gathered. For another file both lists start from nothing. */
+export function VisitsAndContacts({ report }: { report: CaseReportInfo }) {
+  const { id } = report;
+  const firstPage = { case_report_id: id, skip_count: 0 };
+  const visits: Loaded<CaseHistoryData[]> = useLoaded(
+    (): Promise<{ success: boolean; data: CaseHistoryData[] }> =>
+      telling('获取病史信息失败！', new ServiceCaseHistory().callGetCaseHistoryList(firstPage)),
+    { keys: [id], events: [HealthEvents.AddCaseHistorySuccess] },
+  );
+  const contacts = useLoaded(
+    () =>
+      telling(
+        '获取紧急联系人信息失败！',
+        new ServiceCaseEmergencyContact().callGetEmergencyContactList(firstPage),
+      ),
+    { keys: [id], events: [HealthEvents.AddEmergencyContactSuccess] },
+  );
+
+  // They follow each load of their file, and so are not asked for once it has been deleted.
+  const shown = useRef(report);
+  useEffect(() => {
+    const isReloaded = shown.current !== report && shown.current.id === id;
+    shown.current = report;
+    if (isReloaded) for (const list of [visits, contacts]) void list.reload();
+  });
+
+  const changeCaseHistorySelectedType = (visit: CaseHistoryData) =>
+    visits.setData((rows) =>
+      rows.map((row) => (row === visit ? { ...row, isSelected: !row.isSelected } : row)),
+    );
+
+  const gotoModifyOrDelete = (visit: CaseHistoryData) => {
+    if (visit.isSelected) return NavigationService.gotoAddCaseHistory({ data: visit, id });
+    if (!visit.id) return toast('删除对象不存在');
+    void submitOnce(() => new ServiceCaseHistory().callDeleteCaseHistory({ id: visit.id }), {
+      onSuccess: () => visits.setData((rows) => rows.filter((row) => row.id !== visit.id)),
+      failure: '删除病史信息失败',
+    });
+  };
+
+  const addVisit = (
+    <AddBox
+      label="添加病例"
+      onPress={() => NavigationService.gotoAddCaseHistory({ data: null, id })}
+    />
+  );
+  const editContact = (data: EmergencyContactData | null) =>
+    NavigationService.gotoAddEmergencyContact({ data, id });
+
+  return (
+    <>
+      <FoldSection title="病例">
+        <Entries of={visits}>
+          {visits.data?.map((visit) => (
+            <Step key={visit.id}>
+              <Visit
+                visit={visit}
+                toggle={() => changeCaseHistorySelectedType(visit)}
+                act={() => gotoModifyOrDelete(visit)}
+              />
+            </Step>
+          ))}
+          {visits.data?.length ? <Step isLast>{addVisit}</Step> : addVisit}
+        </Entries>
+      </FoldSection>
+      <FoldSection title="紧急联系人">
+        <Entries of={contacts}>
+          {contacts.data?.map((contact) => (
+            <Contact key={contact.id_} contact={contact} edit={() => editContact(contact)} />
+          ))}
+          <AddBox label="添加紧急联系人" onPress={() => editContact(null)} />
+        </Entries>
+      </FoldSection>
+    </>
+  );
+}
+
+/** A list that has not come never looks like an empty one. */
+function Entries<Data>({ of, children }: { of: Loaded<Data>; children: ReactNode }) {
+  if (!of.data && of.isLoading) return <ListLoading />;
+  return (
+    <View style={styles.entries}>
+      {of.isFailed ? <Button kind="link" name="加载失败，点击重试" onPress={of.reload} /> : null}
+      {of.data ? children : null}
+    </View>
+  );
+}
+
+/** A dot of the timeline with what happened there. */
+const Step = ({ isLast, children }: { isLast?: boolean; children: ReactNode }) => (
+  <View style={styles.step}>
+    <View style={styles.track}>
+      <View style={styles.dot} />
+      {isLast ? null : <View style={styles.thread} />}
+    </View>
+    <View style={[styles.fill, !isLast && styles.spaced]}>{children}</View>
+  </View>
+);
+
+interface VisitProps {
+  visit: CaseHistoryData;
+  toggle: () => void;
+  act: () => void;
+}
+
+function Visit({ visit, toggle, act }: VisitProps) {
+  const { isSelected = false, clinic_pictures: pictures } = visit;
+  const service = new ServiceCaseHistory();
+  return (
+    <View role="group" aria-label={visit.clinic_hospital} style={styles.lines}>
+      <Headline
+        action={isSelected ? '编辑' : '删除'}
+        onPress={act}
+        text={`就诊时间：${datePart(visit.clinic_time)}`}
+      />
+      <ZText style={TextStyles.detail}>就诊概况</ZText>
+      <View style={styles.box}>
+        <Pressable role="button" aria-expanded={isSelected} style={styles.summary} onPress={toggle}>
+          <ZText style={styles.line}>医院名称：{visit.clinic_hospital}</ZText>
+          <ZText style={styles.line}>症状：{visit.clinic_description}</ZText>
+        </Pressable>
+        {isSelected && pictures.length > 0 ? (
+          <View style={styles.pictures}>
+            <Thumbnails uris={pictures.map((id) => service.getUrlGetCaseHistoryImage(id))} />
+          </View>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const Contact = ({ contact, edit }: { contact: EmergencyContactData; edit: () => void }) => (
+  <View role="group" aria-label={contact.name} style={[styles.lines, styles.contact]}>
+    <Headline action="编辑" onPress={edit} text={`姓名：${contact.name}`} />
+    <ZText style={styles.line}>电话：{contact.phone}</ZText>
+    <ZText style={styles.line}>与你的关系：{contactRelations[contact.relation_type]}</ZText>
+    <ZText style={styles.line}>通讯地址：{contact.address}</ZText>
+  </View>
+);
+
+interface HeadlineProps {
+  action: string;
+  onPress: () => void;
+  text: string;
+}
+
+const Headline = ({ action, onPress, text }: HeadlineProps) => (
+  <View style={styles.headline}>
+    <ZText style={[styles.line, styles.fill]}>{text}</ZText>
+    <Button kind="link" size="small" name={action} style={styles.action} onPress={onPress} />
+  </View>
+);
+
+const AddBox = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Pressable
+    role="button"
+    accessibilityLabel={label}
+    style={[styles.box, styles.add]}
+    onPress={() => onPress()}
+  >
+    <Image source={{ uri: `${ImageRoots.MINE_ICON}addPlusIcon.png` }} style={styles.plus} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  entries: { padding: 15 },
+  fill: { flex: 1 },
+  spaced: { paddingBottom: 14 },
+  step: { flexDirection: 'row', columnGap: 12 },
+  track: { alignItems: 'center' },
+  dot: { width: 10, height: 10, marginTop: 10, borderRadius: 5, backgroundColor: Colors.brand },
+  thread: { flex: 1, width: 1, marginBottom: -10, backgroundColor: Colors.brand },
+  lines: { rowGap: 6 },
+  line: { ...TextStyles.body, lineHeight: 22 },
+  headline: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
+  action: { fontSize: 15 },
+  box: { borderRadius: 6, backgroundColor: Colors.ground },
+  summary: { padding: 12, rowGap: 4 },
+  pictures: { paddingHorizontal: 12, paddingBottom: 12 },
+  contact: {
+    marginBottom: 12,
+    paddingBottom: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.line,
+  },
+  add: { height: 60, alignItems: 'center', justifyContent: 'center' },
+  plus: { width: 32, height: 32 },
+});

@@ -1,0 +1,66 @@
+import { AppEvents, type EventName, toast } from '@/core/events';
+import { type BaseResponse, ResultCode } from '@/core/records';
+import {
+  type CaseReportInfo,
+  type RequestInsertCaseReport,
+  ServiceCaseReport,
+} from '@/service/ServiceCaseReport';
+import { submitOnce } from '@/widget/form/submitOnce';
+
+export const HealthEvents = {
+  ReloadCaseReport: 'ReloadCaseReport',
+  CaseReportDeleted: 'CaseReportDeleted',
+  AddCaseHistorySuccess: 'AddCaseHistorySuccess',
+  AddEmergencyContactSuccess: 'AddEmergencyContactSuccess',
+} as const satisfies Record<string, EventName>;
+
+declare module '@/core/events' {
+  interface EventPayloads {
+    ReloadCaseReport: [];
+    CaseReportDeleted: [id: string];
+    AddCaseHistorySuccess: [];
+    AddEmergencyContactSuccess: [];
+  }
+}
+
+/** By `patient_blood_type`. */
+export const bloodState = ['A', 'B', 'AB', 'O', 'RH阳性', 'RH阴性', '保密'];
+
+/** How many screens close when the form of blood type and allergies is saved. */
+export const NavigationFromHealthMessageDetail = 1;
+export const NavigationFromAddHealthPerMsg = 2;
+
+export const orNone = (text: string | undefined) => text || '无';
+
+/** Says in the screen's own words that a load has failed. An ended session says enough by itself. */
+export async function telling<Reply extends BaseResponse>(failure: string, call: Promise<Reply>) {
+  const reply = await call;
+  if (!reply.success && reply.code !== ResultCode.Error_Code_Not_Login) toast(failure);
+  return reply;
+}
+
+/** Sends the whole file with these changes, as a new one when it has no id, and closes the form. */
+export function saveCaseReport(
+  report: CaseReportInfo,
+  changes: Partial<RequestInsertCaseReport>,
+  { back = 1, event }: { back?: number; event?: 'guardianPageRefresh' } = {},
+) {
+  const { id, create_time, user_id, ...fields } = { ...report, ...changes };
+  const service = new ServiceCaseReport();
+  const reload = () => AppEvents.emit(HealthEvents.ReloadCaseReport);
+  return submitOnce(
+    () =>
+      id ? service.callSaveCaseReport({ id, ...fields }) : service.callInsertCaseReport(fields),
+    {
+      onSuccess() {
+        // The opener holds this very record. Should its reload fail, its next save must not undo this one.
+        Object.assign(report, changes);
+        reload();
+      },
+      onUnknown: reload,
+      failure: '请求失败！',
+      event,
+      back,
+    },
+  );
+}
