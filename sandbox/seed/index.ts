@@ -7,6 +7,7 @@ import seedGroups from './groups';
 import seedHealth from './health';
 import seedMessages from './messages';
 import seedNearby from './nearby';
+import seedOrders from './orders';
 import seedPeople from './people';
 import seedStores from './stores';
 import seedThings from './things';
@@ -24,6 +25,7 @@ export async function seedWorld(): Promise<void> {
   await seedStores();
   seedNearby();
   await seedCards();
+  seedOrders();
   await seedThings();
   await seedArticles();
   await seedHealth();

@@ -101,7 +101,7 @@ function passengersOf(request: RequestCreateAirlineOrder, start_time: string): F
     Object.values(one).every(Boolean) &&
     [1, 2].includes(one.sex) &&
     isDay(one.birthday) &&
-    one.birthday <= today();
+    one.birthday <= start_time;
   const lists = [name, sex, passport, country, birthday];
   if (lists.some(({ length }) => length !== buy_num) || !passengers.every(isComplete)) {
     throw new Refusal('请填写完整的乘机人信息');

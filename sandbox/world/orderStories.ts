@@ -111,8 +111,6 @@ export interface OrderStory extends Details {
   state?: number;
   /** What happens after that. */
   steps?: Step[];
-  /** When it was placed, for seeds. */
-  time?: number;
 }
 
 function addressOf(buyer: Person): string {
@@ -130,11 +128,10 @@ function addressOf(buyer: Person): string {
 
 /** For seeds and tests: an order that has come into its state by the moves that lead there. */
 export function tellOrder(story: OrderStory): Order {
-  const { seller = '', goods, count = 1, state = OrderState.OrderToBePay, time } = story;
+  const { seller = '', goods, count = 1, state = OrderState.OrderToBePay } = story;
   const buyer = people.named(story.buyer);
   const listing = story.listing ? listings.find(story.listing) : putOnSale({ seller, ...goods });
-  const fields = time ? { time } : {};
-  if (state === OrderState.WaitRandomShopShowGood) return award(buyer, listing, fields);
+  if (state === OrderState.WaitRandomShopShowGood) return award(buyer, listing);
   const way = ways[state];
   if (!way) throw new Error(`no purchase gets into the state ${state}`);
   const request = {
@@ -144,7 +141,7 @@ export function tellOrder(story: OrderStory): Order {
     buyer_remark: story.remark ?? '',
     receiver_address_id: listing.isPosted ? addressOf(buyer) : '',
   };
-  const order = buying.buy(buyer, request, fields);
+  const order = buying.buy(buyer, request);
   for (const step of [...way, ...(story.steps ?? [])]) steps[step](order, story);
   return order;
 }

@@ -160,7 +160,7 @@ export function hide(party: Party, user: Person, id: string): void {
 
 /** What a buyer may ask for. */
 export const buying = {
-  buy(user: Person, request: RequestCreateOrder, fields?: Partial<Order>): Order {
+  buy(user: Person, request: RequestCreateOrder): Order {
     const listing = marketListing(request.store_id);
     const { OrderType_BuyFromMarkets, OrderType_BuyFromMarketsVirtualProduct } = OrderType;
     return place(user, listing, {
@@ -169,7 +169,6 @@ export const buying = {
       buyerRemark: request.buyer_remark,
       ticket: pickTicket(ticketsFor(user.id, listing), request.card_bag_id),
       ...(listing.isPosted && { delivery: deliveryTo(user.id, request.receiver_address_id) }),
-      ...fields,
     });
   },
 

@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest';
+import { OrderState, QueryOrderStatus as Query } from '@/core/orderStates';
+import { OrderListApi } from '@/service/OrderListApi';
+import { ServiceMineStoreOrderManagement } from '@/service/ServiceMineStoreOrderManagement';
+import { ServiceOrderList } from '@/service/ServiceOrderList';
+import { ServiceOrderManager } from '@/service/ServiceOrderManager';
+import { ServiceRefund } from '@/service/ServiceRefund';
+import { ServiceTemporaryContact } from '@/service/ServiceTemporaryContact';
+import { as, withSandbox } from '../testing';
+import { tellOrder } from '../world/orderStories';
+import { people } from '../world/people';
+
+withSandbox();
+
+const [list, store, office] = [
+  new ServiceOrderList(),
+  new ServiceMineStoreOrderManagement(),
+  new ServiceOrderManager(),
+];
+
+function trade() {
+  const [buyer, seller] = [people.settle({}), people.settle({})];
+  const order = (state: number) => tellOrder({ buyer: buyer.id, seller: seller.id, state }).id;
+  return { buyer, seller, order };
+}
+
+test('buyer, seller and merchant list the same orders; a deleted one leaves only one list', async () => {
+  const { buyer, seller, order } = trade();
+  const [open, order_id] = [order(OrderState.OrderToBeSend), order(OrderState.OrderCanceled)];
+  await as(buyer, () => list.callDeleteOrder({ order_id }));
+  const { data: bought } = await list.callGetOrderList({
+    order_status: Query.QueryOrderStatus_All,
+  });
+  expect(bought.map((row) => row.order_id)).toEqual([open]);
+  expect(await new OrderListApi().callGetToBeSend(0)).toEqual(bought);
+
+  const closed = { query_status: Query.QueryOrderStatus_OrderClose };
+  const { data } = await as(seller, () => store.callGetOrderManagementPendingDeliveryList(closed));
+  expect(data).toMatchObject([{ id: order_id }]);
+  expect((await office.callGetOrderList(closed)).data).toEqual(data);
+  const found = await office.callSelectOrderByMultiCondition({
+    order_flow: OrderState.OrderToBeSend,
+  });
+  expect(found.data).toMatchObject([{ order_buyer_id: buyer.id, order_amount: 1000 }]);
+  expect((await office.callSelectOrderTypeCount({})).data).toHaveLength(2);
+});
+
+test('a stranger learns nothing of an order, and its buyer is no merchant', async () => {
+  const { buyer, order } = trade();
+  const order_id = order(OrderState.OrderRefunding);
+  const replies = await as(trade().seller, () =>
+    Promise.all([
+      list.callGetOrderDetailsInfo({ id: order_id }),
+      list.callGetVirtualMessageByOrderIdAndUser({ order_id }),
+      store.callGetOrderDetailByOrderID({ order_id }),
+      new ServiceRefund().callBuyerRefuseReason({ order_id }),
+      new ServiceTemporaryContact().callContactSellerByOrder({ order_id }),
+    ]),
+  );
+  for (const reply of replies) expect(reply.code_message).toBe('订单不存在');
+  expect((await as(buyer, () => office.callGetOrderDetail({ order_id }))).success).toBe(false);
+});

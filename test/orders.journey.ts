@@ -1,0 +1,291 @@
+import type { Page } from '@playwright/test';
+import { OrderState, VirtualType } from '@/core/orderStates';
+import { makeOrder, offerCard, offerFlight, orderButton, orderRow } from './steps/order';
+import { expectMoney, signInWith, typePayPassword } from './steps/wallet';
+import {
+  back,
+  button,
+  doubleTap,
+  expect,
+  homeTab,
+  messages,
+  openScreen,
+  type Person,
+  sandbox,
+  test,
+} from './support';
+
+const S = OrderState;
+const parcel = { name: '帆布包', isPosted: true, isPostFree: false };
+
+const sees = (page: Page, text: string | RegExp) =>
+  expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
+const openOrders = (page: Page, tab = 'AllOrder') => openScreen(page, 'gotoMyOrder', { tab });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name }).last().tap();
+const kept = ({ id }: Person) => sandbox.control<object[]>('orders', { of: id });
+
+async function addPicture(page: Page) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '添加图片').tap();
+  await button(page, '从手机相册选择').tap();
+  await (await chooser).setFiles('assets/icon.png');
+  await expect(button(page, '删除图片')).toBeVisible();
+}
+
+async function pay(page: Page, yuan: number) {
+  await button(page, new RegExp(`^确认支付\\s¥${yuan}$`)).tap();
+  await typePayPassword(page);
+  await sees(page, '支付成功');
+}
+
+// The cashier learns by a refusal that it needs the pay password.
+test.beforeEach(({ allowErrors }) => allowErrors(/fail code=7005/));
+
+test('a posted card is bought with a ticket, and the first address added on the way', async ({
+  page,
+}) => {
+  const me = await signInWith(page, { balance: 5000 });
+  await openScreen(page, 'gotoConfirmedOrder', await offerCard(me));
+  await button(page, '提交订单').tap();
+  await sees(page, '请选择收货地址');
+  await button(page, '添加收货地址').tap();
+  await button(page, '新增地址').tap();
+  await page.getByPlaceholder('收货人姓名').fill('林小雨');
+  await page.getByPlaceholder('联系号码').fill('13800001234');
+  await button(page, /^所在地区/).tap();
+  await button(page, '确定').tap();
+  await page.getByLabel('详细地址').fill('花园路1号');
+  await button(page, '保存').tap();
+  await page.getByRole('group', { name: '林小雨' }).getByText('林小雨').tap();
+  await sees(page, '收货人: 林小雨');
+
+  const total = page.getByText('合计金额：');
+  await button(page, '增加数量').tap();
+  await button(page, '增加数量').tap();
+  await sees(page, '不能超过最大值');
+  for (const amount of ['28.00', '15.00', '28.00']) {
+    await expect(total).toContainText(`￥${amount}`);
+    await page.getByRole('checkbox', { name: '灯下书店优惠券' }).tap();
+  }
+  await doubleTap(button(page, '提交订单'));
+  await pay(page, 15);
+  await expect(homeTab(page)).toBeVisible();
+  await expectMoney(me, { balance: 3500 });
+
+  await openOrders(page);
+  await expect(orderRow(page, '九折会员卡')).toHaveText(/待发货.*实际支付￥15申请退款/s);
+});
+
+test('unpaid orders are paid, cancelled and deleted, and a long list goes on', async ({ page }) => {
+  const me = await signInWith(page, { balance: 5000 });
+  for (let at = 1; at <= 9; at++) await makeOrder(me, S.OrderCanceled, { name: `旧货${at}` });
+  await makeOrder(me, S.OrderToBePay, { name: '台历' });
+  await makeOrder(me, S.OrderToBePay, parcel);
+  await openOrders(page, 'ToPay');
+  await orderButton(page, '帆布包', '去支付').tap();
+  await pay(page, 18);
+  await expect(orderRow(page, '帆布包')).toBeHidden();
+  await orderButton(page, '台历', '取消订单').tap();
+  await button(page, '确定').tap();
+  await sees(page, '暂时没有相关数据');
+
+  await tab(page, '全部');
+  await orderRow(page, '台历').getByText('卡的内容：台历').tap();
+  await button(page, '删除订单').last().tap();
+  await button(page, '确定').tap();
+  await sees(page, '订单删除成功');
+  await expect(orderRow(page, '帆布包')).toBeVisible();
+  await expect(orderRow(page, '台历')).toBeHidden();
+  await expect(async () => {
+    await page.getByRole('group').last().scrollIntoViewIfNeeded();
+    await expect(page.getByText('已加载全部数据')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await expect(orderRow(page, '旧货1')).toBeVisible();
+});
+
+test('a parcel is followed, received and evaluated', async ({ page, allowErrors }) => {
+  allowErrors(/fail code=7006/);
+  const me = await signInWith(page);
+  const { order_id: order } = await makeOrder(me, S.OrderToBeSend, parcel);
+  await openOrders(page, 'ToBeReceive');
+  await sees(page, '暂时没有相关数据');
+  const number = String(Date.now());
+  await sandbox.control('orderStep', { order, step: 'ship', expressNumber: number });
+  await orderButton(page, '帆布包', '查看物流').tap();
+  await expect(page.getByRole('listitem')).toHaveText(['待揽件']);
+  await back(page);
+  await sandbox.control('parcel', { number, hours: 8 });
+  await orderButton(page, '帆布包', '查看物流').tap();
+  await expect(page.getByRole('listitem')).toHaveText([/下一站杭州市/, /转运中心/, /上门揽件/]);
+  await back(page);
+
+  await orderButton(page, '帆布包', '确认收货').tap();
+  await typePayPassword(page, '000000');
+  await sees(page, '支付密码错误');
+  await orderButton(page, '帆布包', '确认收货').tap();
+  await typePayPassword(page);
+  await sees(page, '收货成功');
+  await expect(orderRow(page, '帆布包')).toBeHidden();
+
+  await tab(page, '待评价');
+  await orderButton(page, '帆布包', '去评价').tap();
+  await expect(button(page, '发布')).toBeDisabled();
+  await page.getByPlaceholder('评价宝贝').fill('很结实');
+  await page.getByLabel('物流服务3分').tap();
+  await page.getByRole('checkbox', { name: '匿名' }).tap();
+  await addPicture(page);
+  await button(page, '发布').tap();
+  await sees(page, '评论成功');
+  const evaluation = {
+    logistics_service: 3,
+    is_anonymity: true,
+    evaluate_image: [expect.any(String)],
+  };
+  expect(await kept(me)).toMatchObject([{ state: S.OrderOk, evaluation }]);
+});
+
+test('a tracking page that fails or has changed ends in a text', async ({ page, allowErrors }) => {
+  allowErrors(/parcels/);
+  await signInWith(page);
+  await page.route('**/parcels', (route) => route.abort());
+  await openScreen(page, 'gotoLogisticsInformation', { expressNumber: '7701' });
+  await sees(page, '物流信息查询失败');
+  await page.route('**/parcels', (route) => route.fulfill({ body: '<p>请完成验证</p>' }));
+  await button(page, '点击重新加载').tap();
+  await sees(page, '暂时无法读取物流信息');
+  await page.unroute('**/parcels');
+  await button(page, '点击重新加载').tap();
+  await sees(page, '待揽件');
+});
+
+test('without a pay password the details offer one once, and then confirm', async ({ page }) => {
+  const me = await signInWith(page, { payPassword: undefined });
+  const { order_id: orderId } = await makeOrder(me, S.OrderToBeReceived, parcel);
+  await openScreen(page, 'gotoOrderDetails', { orderId });
+  await button(page, '确认收货').last().tap();
+  await sees(page, '您未设置支付密码');
+  await button(page, '取消').tap();
+  await button(page, '确认收货').last().tap();
+  await sees(page, '收货成功');
+  await expect(button(page, '评价')).toBeVisible();
+});
+
+test('a refund of what was paid is asked for, refused, and asked for again', async ({ page }) => {
+  const me = await signInWith(page, { balance: 500 });
+  const ticket = await sandbox.control('ticket', { owner: me.id, shop: '青禾', discount: 500 });
+  const goods = { name: '储值卡', shopName: '青禾' };
+  const { order_id: order } = await makeOrder(me, S.OrderToBeSend, goods, { ticket, way: 0 });
+  const submit = button(page, /^提\s交$/);
+  const apply = async (fill?: () => Promise<void>) => {
+    await button(page, /^仅退款/).tap();
+    await expect(submit).toBeDisabled();
+    await button(page, /^退款原因/).tap();
+    await button(page, '卖家缺货').tap();
+    await fill?.();
+    await submit.tap();
+    await expect(submit).toBeHidden();
+    await back(page);
+  };
+  await openOrders(page, 'PendingDelivery');
+  await orderButton(page, '储值卡', '申请退款').tap();
+  await apply(async () => {
+    await page.getByLabel('退款说明:').fill('等不及了');
+    await page.getByLabel('退款说明:').fill('长'.repeat(80));
+    await sees(page, '不能超过80个字');
+    await addPicture(page);
+  });
+  const statement = { refuse_detail: '等不及了', voucher_image: [expect.any(String)] };
+  expect(await kept(me)).toMatchObject([{ refund: { amount: 500, statement } }]);
+
+  await back(page);
+  await openScreen(page, 'gotoAfterSale');
+  await expect(orderRow(page, '储值卡')).toContainText('已申请退款');
+  await sandbox.control('orderStep', { order, step: 'refuseRefund', explanation: '明天就发' });
+  await orderButton(page, '储值卡', '拒绝原因').tap();
+  await sees(page, '明天就发');
+  await button(page, '再次申请').tap();
+  await apply();
+  await back(page);
+  await sandbox.control('orderStep', { order, step: 'agreeRefund' });
+  await expect(orderRow(page, '储值卡')).toContainText('退款完成');
+  await expectMoney(me, { balance: 500 });
+});
+
+test('virtual goods show in the form that their seller chose', async ({ page }) => {
+  const me = await signInWith(page);
+  const deliveries = [
+    [VirtualType.VirtualType_BarCode, 'AB12', page.getByRole('img', { name: '条形码' })],
+    [VirtualType.VirtualType_BarCode, 'AB-12', page.getByText('该条码不可用,请及时联系卖家')],
+    [VirtualType.VirtualType_QRCode, '取货码 7', page.getByRole('img', { name: '二维码' })],
+    [VirtualType.VirtualType_CardNumber, '6222 0001', page.getByText('6222 0001', { exact: true })],
+    [VirtualType.VirtualType_BarCode, '', page.getByText('发货内容无法读取')],
+  ] as const;
+  for (const [contentType, content, shown] of deliveries) {
+    const name = `券${content}号`;
+    await makeOrder(me, S.OrderToBeReceived, { name }, { content, contentType });
+    await openOrders(page);
+    await orderButton(page, name, '查看卡密').tap();
+    await expect(shown).toBeVisible();
+    await back(page);
+    await back(page);
+  }
+});
+
+test('the details count down, follow the seller, and send their card once', async ({ page }) => {
+  const me = await signInWith(page);
+  const { order_id: order, order_number } = await makeOrder(me, S.OrderToBeSend, parcel);
+  await openScreen(page, 'gotoOrderDetails', { orderId: order });
+  await sees(page, /订单还剩2天.*自动取消并退款/);
+  await sandbox.control('orderStep', { order, step: 'ship' });
+  await sees(page, /订单还剩9天.*自动确认/);
+
+  const card = messages(page).getByText('帆布包');
+  await button(page, '联系卖家').tap();
+  await expect(card).toBeVisible();
+  await back(page);
+  await button(page, '联系卖家').tap();
+  await card.tap();
+  await sees(page, `订单编号：${order_number}`);
+  await back(page);
+  await expect(card).toHaveCount(1);
+});
+
+test('a prize gets its address', async ({ page }) => {
+  const me = await signInWith(page);
+  await sandbox.control('address', { owner: me.id, receive_name: '林小雨' });
+  await makeOrder(me, S.WaitRandomShopShowGood, parcel);
+  await openOrders(page, 'PendingDelivery');
+  await orderButton(page, '帆布包', '填写收货地址').tap();
+  await sees(page, '收货人: 林小雨');
+  await page.getByLabel('买家留言').fill('要红色的');
+  await button(page, '提交订单').tap();
+  await expect(orderRow(page, '帆布包')).toContainText('待发货');
+  await expect(orderButton(page, '帆布包', '填写收货地址')).toBeHidden();
+  expect(await kept(me)).toMatchObject([{ buyerRemark: '要红色的' }]);
+});
+
+test('a flight is ordered for the passengers who are left, and for no others', async ({ page }) => {
+  const me = await signInWith(page, { balance: 1_000_000 });
+  const flight = await offerFlight(me);
+  await openScreen(page, 'gotoFlightOrder', flight);
+  await page.getByLabel('乘机人姓名').fill('林小雨');
+  await page.getByLabel('证件号码').fill('E12345678');
+  await page.getByRole('radio', { name: '女' }).tap();
+  await page.getByLabel('国籍').fill('中国');
+  await button(page, '选择日期').tap();
+  await button(page, '确定').tap();
+  await button(page, '增加数量').tap();
+  await page.getByLabel('乘机人姓名').last().fill('王杰');
+  await button(page, '提交订单').tap();
+  await sees(page, '请填写完整的乘机人信息');
+  await button(page, '减少数量').tap();
+  await page.getByRole('checkbox', { name: '云海航空优惠券' }).tap();
+  await button(page, '提交订单').tap();
+  await pay(page, flight.ReferencePrice / 100 - 100);
+  await expect(homeTab(page)).toBeVisible();
+
+  await openOrders(page);
+  await page.getByText(/^航班信息：YH501/).tap();
+  await sees(page, 'E12345678');
+  await expect(page.getByText('乘机人姓名')).toHaveCount(1);
+});
