@@ -65,7 +65,7 @@ test('a merchant reads the bills and withdraws', async ({ page }) => {
   await expectText(page, '1234.56');
   await button(page, '提现').tap();
   await page.getByLabel(/^提现账号/).fill(me.phone);
-  await page.getByLabel(/^提现金额/).fill('100');
+  await page.getByLabel('提现余额').fill('100');
   await page.getByRole('checkbox').tap();
   await button(page, '48小时内到账，确认提现').tap();
   await typePayPassword(page);

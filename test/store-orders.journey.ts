@@ -83,7 +83,7 @@ test('orders that could not be loaded anew stay on the screen', async ({ page, a
   await openScreen(page, 'gotoMineStoreOrderManage');
   await expect(soldOrder(page, waiting)).toBeVisible();
 
-  allowErrors(/503/);
+  allowErrors(/503|callGetOrderManagementPendingDeliveryList/);
   const method = 'GetOrderManagementPendingDeliveryList';
   await sandbox.control('serviceFaults', { user: me.id, method, fail: true });
   const next = await sell(me, OrderToBeSend);

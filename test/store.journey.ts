@@ -45,7 +45,7 @@ test('a store is set up, and its settings are saved only once they have been loa
   await openOwnStore(page);
   await expectText(page, '暂时没有相关数据');
   await expect(page.locator('img[src*="DownloadShopImage"]')).toBeAttached();
-  allowErrors(/503/);
+  allowErrors(/503|callMineStoreInfo/);
   await sandbox.control('serviceFaults', { user: me.id, method: 'MineStoreInfo', fail: true });
   await row(page, '店铺名：禾下小铺').tap();
   await expectText(page, '加载失败');

@@ -8,6 +8,13 @@ import type { ScreenProps } from '@/navigation/stack';
 import { sealCardNumbers } from '@/service/envelope';
 import { ServiceShopManager } from '@/service/ServiceShopManager';
 import { findPlaces } from '@/service/session/findPlaces';
+import {
+  originOf,
+  PictureBlock,
+  pricingOf,
+  StockRow,
+  uploadStorePicture,
+} from '@/widget/card/sellTerms';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormLine } from '@/widget/form/FormRow';
 import { type Shipping, ShippingRows } from '@/widget/form/ShippingRows';
@@ -21,7 +28,6 @@ import { HeaderButton } from '@/widget/page/HeaderButton';
 import { useHeader } from '@/widget/page/useHeader';
 import { Section } from '@/widget/row/Section';
 import { CardNumberRow, findKnownCards } from './cardRows';
-import { originOf, PictureBlock, pricingOf, StockRow, uploadStorePicture } from './sellTerms';
 
 const { CardBagType_Normal, CardBagType_Money, CardBagType_Ticket } = CardBagType;
 const categories = [CardBagType_Normal, CardBagType_Money];

@@ -9,6 +9,13 @@ import { ImageUrl } from '@/service/ImageUrl';
 import { validityOf } from '@/service/records/CardRule';
 import { type SellCardInfoById, ServiceShopManager } from '@/service/ServiceShopManager';
 import { CardRuleView } from '@/widget/card/CardRuleView';
+import {
+  originOf,
+  PictureBlock,
+  pricingOf,
+  StockRow,
+  uploadStorePicture,
+} from '@/widget/card/sellTerms';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormLine } from '@/widget/form/FormRow';
 import { RadioButtonGroup } from '@/widget/form/RadioButtonGroup';
@@ -24,7 +31,6 @@ import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { Section } from '@/widget/row/Section';
 import { ZText } from '@/widget/ZText';
-import { originOf, PictureBlock, pricingOf, StockRow, uploadStorePicture } from './sellTerms';
 
 const {
   UserMarketStoreStatus_Normal: saved,

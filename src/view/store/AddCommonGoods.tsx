@@ -1,25 +1,28 @@
-import { StyleSheet } from 'react-native';
 import { AccountType } from '@/core/enumerations';
 import { StoreEvents, toast } from '@/core/events';
-import { fenPerYuan, yuan } from '@/core/money';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { StorePermissionParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { ImageUrl } from '@/service/ImageUrl';
 import { SellCardInfoById, ServiceShopManager } from '@/service/ServiceShopManager';
+import {
+  originOf,
+  PictureBlock,
+  pricingOf,
+  StockRow,
+  uploadStorePicture,
+} from '@/widget/card/sellTerms';
 import { FormPage } from '@/widget/form/FormPage';
 import { ChoiceRow, FormLine } from '@/widget/form/FormRow';
-import { PhotoPickerGrid } from '@/widget/form/PhotoPickerGrid';
 import { ShippingRows } from '@/widget/form/ShippingRows';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { useUploadedPictures } from '@/widget/form/useUploadedPictures';
 import { MoneyInput } from '@/widget/money/MoneyInput';
-import { NumberStepper } from '@/widget/money/NumberStepper';
 import { useHeader } from '@/widget/page/useHeader';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
-import { Block, Section } from '@/widget/row/Section';
+import { Section } from '@/widget/row/Section';
 
 /** Adds goods from the catalogue to the store, or changes some that it has. */
 export default function AddCommonGoods({ route }: ScreenProps<Partial<StorePermissionParam>>) {
@@ -42,16 +45,14 @@ function GoodsForm({
   storeId,
   permission,
 }: StorePermissionParam & { held: SellCardInfoById }) {
-  const isPoints = permission === AccountType.AccountType_IntegralStore;
-  // The field reports hundredths of what is typed, of yuan and points alike.
-  const scale = isPoints ? fenPerYuan : 1;
-  const pictures = useUploadedPictures(
-    ({ path }) => new ServiceShopManager().callUploadStoreImage([path]),
-    { ids: held.image_ids, addressOf: ImageUrl.getStoreImage },
-  );
+  const pricing = pricingOf(permission);
+  const pictures = useUploadedPictures(uploadStorePicture, {
+    ids: held.image_ids,
+    addressOf: ImageUrl.getStoreImage,
+  });
   const form = useForm(
     {
-      price: held.price * scale,
+      price: pricing.held(held.price),
       goods: { id: '', goods_name: held.goods_name },
       pictures: undefined,
       count: held.store_count,
@@ -62,8 +63,7 @@ function GoodsForm({
       },
     },
     {
-      price: (price) =>
-        permission === AccountType.AccountType_User && price === 0 && '请输入正确的售卖价格',
+      price: pricing.rule,
       goods: ({ goods_name }) => !goods_name && '请选择正确的商品',
       pictures: () => pictures.count() === 0 && '请至少选择一张图片',
       shipping: ({ isNeeded, place }) => isNeeded && !place[0] && '实物商品请选择发货地址',
@@ -72,12 +72,11 @@ function GoodsForm({
   const { goods, price, count, shipping } = form.values;
 
   const send = async () => {
-    const [send_province, send_city, send_county] = shipping.place;
     const image_ids = await pictures.ids();
     const fields = {
       store_count: count,
-      good_price: price / scale,
-      ...{ send_province, send_city, send_county },
+      good_price: pricing.sent(price),
+      ...originOf(shipping.place),
       image_id: image_ids[0],
       image_ids,
       is_need_logistics: shipping.isNeeded,
@@ -98,8 +97,7 @@ function GoodsForm({
       back: 1,
     });
 
-  const priceTitle = isPoints ? '积分' : '售价';
-  const heldPrice = isPoints ? String(held.price) : yuan(held.price);
+  const priceTitle = pricing.isPoints ? '积分' : '售价';
   return (
     <FormPage form={form} action="提交" onSubmit={submit}>
       <Section>
@@ -111,15 +109,12 @@ function GoodsForm({
             NavigationService.gotoCommonGoodsNameList({ callBack: form.field('goods').onChange })
           }
         />
-        <FormLine title="库 存:">
-          <NumberStepper label="库存" num={count} callBack={form.field('count').onChange} />
-        </FormLine>
+        <StockRow title="库 存:" {...form.field('count')} />
         <FormLine title={priceTitle}>
           <MoneyInput
             label={priceTitle}
-            placeholder={isPoints ? '兑换该商品所需积分' : '请输入定价'}
-            value={storeId ? heldPrice : ''}
-            style={styles.price}
+            placeholder={pricing.hint ?? '请输入定价'}
+            value={storeId ? pricing.shown(held.price) : ''}
             onActualMoney={form.field('price').onChange}
           />
         </FormLine>
@@ -127,14 +122,7 @@ function GoodsForm({
       <Section>
         <ShippingRows notCanClose {...form.field('shipping')} />
       </Section>
-      <Block style={styles.pictures}>
-        <PhotoPickerGrid {...pictures.grid} />
-      </Block>
+      <PictureBlock of={pictures} />
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  price: { height: 50, fontSize: 16 },
-  pictures: { padding: 0, paddingBottom: 15 },
-});

@@ -6,13 +6,13 @@ import type { ScreenProps } from '@/navigation/stack';
 import type { CardTicketList } from '@/service/ServiceCardBagManager';
 import { ServiceShopManager } from '@/service/ServiceShopManager';
 import { kindPicture } from '@/widget/card/cardPicture';
+import { StockRow } from '@/widget/card/sellTerms';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormLine } from '@/widget/form/FormRow';
 import { type Shipping, ShippingRows } from '@/widget/form/ShippingRows';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { MoneyInput } from '@/widget/money/MoneyInput';
-import { NumberStepper } from '@/widget/money/NumberStepper';
 import { ProductImageItem } from '@/widget/order/ProductImageItem';
 import { useHeader } from '@/widget/page/useHeader';
 import { Section } from '@/widget/row/Section';
@@ -62,9 +62,7 @@ export default function AddSellCardFromCardBag({ route }: ScreenProps<Partial<Ca
       {offers.map((terms, at) => (
         <Section key={terms.card.id}>
           <CardHead card={terms.card} />
-          <FormLine title="库 存">
-            <NumberStepper label="库存" callBack={(count) => change(at, { count })} />
-          </FormLine>
+          <StockRow title="库 存" value={terms.count} onChange={(count) => change(at, { count })} />
           <FormLine title="售价:">
             <MoneyInput
               label="售价"

@@ -8,7 +8,11 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { StoreOwnerParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { ImageUrl } from '@/service/ImageUrl';
-import { type SellGoodsList, ServiceShopManager } from '@/service/ServiceShopManager';
+import {
+  type MineStoreInfo,
+  type SellGoodsList,
+  ServiceShopManager,
+} from '@/service/ServiceShopManager';
 import { ask } from '@/widget/dialog/ask';
 import { SearchBar } from '@/widget/form/SearchBar';
 import { submitOnce } from '@/widget/form/submitOnce';
@@ -55,6 +59,8 @@ export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwn
     ),
   });
 
+  const card = useLoaded(() => new ServiceShopManager().callGetMineStoreInfo());
+  const store = useLoaded(() => new ServiceShopManager().callMineStoreInfo(), { events });
   const goods = usePagedList({
     load: (timestamp: number) =>
       new ServiceShopManager().callGetSellGoodsList({ timestamp, good_name }),
@@ -62,6 +68,12 @@ export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwn
     idOf: (row) => row.store_id,
     events,
   });
+
+  /** Whoever asks the list again after a failure wants the figures above it, too. */
+  const withFigures = (load: () => unknown) => () => {
+    for (const figures of [card, store]) if (figures.isFailed) void figures.reload();
+    load();
+  };
 
   const move = async ({ store_id }: SellGoodsList, { name, target: status }: ListingMove) => {
     if (!(await ask(`确定${name}?`))) return;
@@ -102,7 +114,11 @@ export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwn
       <ZFlatList
         {...goods.list}
         {...swipes}
-        ListHeaderComponent={<StoreBand {...{ nickName, accountType }} />}
+        onHeaderRefresh={withFigures(goods.reload)}
+        onFooterRefresh={withFigures(goods.list.onFooterRefresh)}
+        ListHeaderComponent={
+          <StoreBand {...{ nickName, accountType }} store={store.data} fans={card.data?.fans_num} />
+        }
         ItemSeparatorComponent={ZSplitLine}
         renderItem={({ item }) => <ListingRow row={item} permission={accountType} />}
       />
@@ -111,9 +127,13 @@ export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwn
   );
 }
 
-function StoreBand(owner: Pick<StoreOwnerParam, 'nickName' | 'accountType'>) {
-  const fans = useLoaded(() => new ServiceShopManager().callGetMineStoreInfo()).data?.fans_num;
-  const store = useLoaded(() => new ServiceShopManager().callMineStoreInfo(), { events }).data;
+interface StoreBandProps extends Pick<StoreOwnerParam, 'nickName' | 'accountType'> {
+  /** These two are missing until they have been loaded. */
+  store?: MineStoreInfo;
+  fans?: number;
+}
+
+function StoreBand({ store, fans, ...owner }: StoreBandProps) {
   const storeImage = store?.store_head_image ?? '';
   const score = (value?: number) => (value === undefined ? '--' : Util.fomartMoney(value));
   return (

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { askArea } from '@/widget/form/askArea';
 import { CircleChoice } from '@/widget/form/CircleChoice';
 import { FormPage } from '@/widget/form/FormPage';
@@ -47,13 +46,13 @@ export default function RuleStock() {
           hint="如果您不输入优惠券编号,系统将自动生成一个唯一的货号"
         />
         <FormLine title="优惠券售价">
-          <MoneyInput label="优惠券售价" placeholder="请输入售价" style={styles.number} />
+          <MoneyInput label="优惠券售价" placeholder="请输入售价" />
         </FormLine>
         <FormLine title="优惠券库存">
           <NumberStepper label="优惠券库存" />
         </FormLine>
         <FormLine title="库存预警值">
-          <NumberInput label="库存预警值" placeholder="请输入库存预警值" style={styles.number} />
+          <NumberInput label="库存预警值" placeholder="请输入库存预警值" />
         </FormLine>
         <Row title="发布状态: " value="上架" />
       </Section>
@@ -64,5 +63,3 @@ export default function RuleStock() {
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ number: { height: 50, fontSize: 16 } });

@@ -38,7 +38,8 @@ export default function BuyerRefuseInfo({ route }: ScreenProps<Partial<BuyerRefu
       orderId,
       goodsImage: order.productImg ?? '',
       goodsName: order.goodsTitle?.join(' ') ?? '',
-      goodsContext: order.goodsContext?.join(' ') ?? '',
+      // That screen writes this label itself.
+      goodsContext: order.goodsContext?.join(' ').replace(/^卡的内容：/, '') ?? '',
       totalPrices: productPrice * productNum + postage,
     });
   const actions = { 同意: agree, 拒绝: refuse, 已拒绝: refuse, 已同意: () => {} };

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { EventNames } from '@/core/events';
 import { OrderParty, stateTextOf } from '@/core/orderStates';
 import type { SellerOrderDetailParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
@@ -18,7 +17,7 @@ import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { BusinessOrderLoader } from './BusinessOrderLoader';
 import { SellerOrderCell } from './SellerOrderCell';
-import { sellerActions } from './sellerActions';
+import { orderEvents, sellerActions } from './sellerActions';
 
 function contactBuyer({ order_id, goods_info: { product_image: image } }: OrderDetail) {
   return contactByOrder(order_id, OrderParty.buyer, {
@@ -38,7 +37,7 @@ export default function SellerOrderDetail({ route }: ScreenProps<Partial<SellerO
       isBusiness
         ? BusinessOrderLoader.businessGetOrderDetail(orderId)
         : new ServiceMineStoreOrderManagement().callGetOrderDetailByOrderID({ order_id: orderId }),
-    { keys: [orderId], events: [EventNames.orderRefresh] },
+    { keys: [orderId], events: orderEvents },
   );
 
   const footer = (order: OrderDetail) => (

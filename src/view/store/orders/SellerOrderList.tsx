@@ -1,4 +1,3 @@
-import { EventNames } from '@/core/events';
 import { OrderType, QueryOrderStatus, stateTextOf } from '@/core/orderStates';
 import { NavigationService } from '@/navigation/NavigationService';
 import {
@@ -11,7 +10,7 @@ import { PageContainer } from '@/widget/page/PageContainer';
 import { TopTabs } from '@/widget/tabs/TopTabs';
 import { BusinessOrderLoader } from './BusinessOrderLoader';
 import { SellerOrderCell } from './SellerOrderCell';
-import { type SellerButton, sellerActions } from './sellerActions';
+import { orderEvents, type SellerButton, sellerActions } from './sellerActions';
 
 interface SellerOrderListProps {
   /** Travels as `query_status`. */
@@ -32,7 +31,7 @@ export function SellerOrderList({ filter, acts, isBusiness = false }: SellerOrde
     },
     cursor: (last) => last?.create_time ?? 0,
     idOf: (row) => row.id,
-    events: [EventNames.orderRefresh],
+    events: orderEvents,
   });
 
   const open = ({ id: orderId, order_type }: OrderRow) => {

@@ -73,6 +73,9 @@ export function sellerActions(
   };
 }
 
+/** The seller's own moves, and the event under which every push about an order arrives. */
+export const orderEvents = [EventNames.orderRefresh, EventNames.buyerOrderRefresh];
+
 /** For `submitOnce` on a screen that changes an order: tells, has the lists reload, and closes. */
 export const orderChanged = (done: string, payload: { stateType?: 1 | 2 } = {}) => ({
   onSuccess: () => toast(done),

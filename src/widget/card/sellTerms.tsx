@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { AccountType } from '@/core/enumerations';
 import { fenPerYuan, yuan } from '@/core/money';
 import { ServiceShopManager } from '@/service/ServiceShopManager';
-import { FormLine } from '@/widget/form/FormRow';
-import { PhotoPickerGrid } from '@/widget/form/PhotoPickerGrid';
-import type { Upload, useUploadedPictures } from '@/widget/form/useUploadedPictures';
-import { NumberStepper } from '@/widget/money/NumberStepper';
-import { Section } from '@/widget/row/Section';
+import { FormLine } from '../form/FormRow';
+import { PhotoPickerGrid } from '../form/PhotoPickerGrid';
+import type { Upload, useUploadedPictures } from '../form/useUploadedPictures';
+import { NumberStepper } from '../money/NumberStepper';
+import { Section } from '../row/Section';
 
-/** How a store of an `AccountType` prices its cards. The field reports hundredths, of points too. */
+/** How a store of an `AccountType` prices what it sells. The field reports hundredths, of points too. */
 export function pricingOf(permission: number) {
   const isPoints = permission === AccountType.AccountType_IntegralStore;
   const scale = isPoints ? fenPerYuan : 1;
