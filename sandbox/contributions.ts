@@ -22,3 +22,9 @@ export function picturesOf(request: { image_ids: string[]; cover_image: string }
 /** For fields that a form sends empty because it does not show them: they keep what is known. */
 export const whatIsGiven = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== '')) as Partial<Fields>;
+
+/** The ids as they are, when each is of a picture that this person has uploaded. */
+export function ownPictures(personId: string, ids: string[]): string[] {
+  if (!ids.every((id) => files.of(personId, id))) throw new Refusal('图片不存在，请重新上传');
+  return ids;
+}

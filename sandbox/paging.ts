@@ -29,3 +29,14 @@ export function pageAfterStamp<Row extends { time: number }>(rows: Row[], stamp:
   const older = rows.filter(({ time }) => isOlder(stampOf(time)));
   return pageOf(older, ({ time }) => time, 0);
 }
+
+export interface PageRequest {
+  skip_number: number;
+  page_size: number;
+}
+
+/** For the lists that are paged by how many rows the app holds. */
+export function slicePage<Row>(rows: Row[], { skip_number, page_size }: PageRequest): Row[] {
+  const start = Math.max(0, skip_number);
+  return rows.slice(start, start + Math.min(Math.max(0, page_size), 50));
+}

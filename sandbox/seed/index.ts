@@ -10,6 +10,7 @@ import seedNearby from './nearby';
 import seedOrders from './orders';
 import seedPeople from './people';
 import seedStores from './stores';
+import seedTalk from './talk';
 import seedThings from './things';
 import seedWallets from './wallets';
 
@@ -29,4 +30,5 @@ export async function seedWorld(): Promise<void> {
   await seedThings();
   await seedArticles();
   await seedHealth();
+  await seedTalk();
 }

@@ -39,6 +39,7 @@ export const scans = {
   at: (thing: Thing) => newestFirst((scan) => scan.thing === thing),
   find: (personId: string, thing: Thing | undefined) =>
     scans.of(personId).find((scan) => scan.thing === thing),
+  remove: (id: string) => void all.delete(id),
 
   record(personId: string, thing: Thing, place: ScanPlace, time = nextTime()): Scan {
     const known = scans.find(personId, thing);

@@ -104,6 +104,9 @@ export const CommonType = {
 /** The kind of a thread on a thing. */
 export const QuestionType = { question: 0, comment: 1, market: 2, message: 3 } as const;
 
+/** How far a form's picture has come. */
+export const UploadState = { success: 0, fail: 1, uploading: 2 } as const;
+
 /** Where somebody was given a label. */
 export const LabelSourceType = { meet: 0, carBrand: 1, fiend: 2 } as const;
 

@@ -1,7 +1,8 @@
 import { toastLow } from '@/core/events';
 import { TIMDefines } from '@/service/im/TIMDefines';
-import type { ChatRoomCreateInfo } from '@/service/ServiceChatRoom';
+import { type ChatRoomCreateInfo, ServiceChatRoom } from '@/service/ServiceChatRoom';
 import { ServiceGroupMember } from '@/service/ServiceGroupMember';
+import { NavigationService } from './NavigationService';
 import { openGroupChat } from './openChat';
 
 const { SUCCESS, IS_MEMBER, WAIT_ADMIN_CONFIRM, FAILURE } = TIMDefines.AddGroupMemberResult;
@@ -17,4 +18,19 @@ export async function joinChatRoom(room: ChatRoomCreateInfo, pop = 0) {
   if (status !== SUCCESS && status !== IS_MEMBER) return { success: status === WAIT_ADMIN_CONFIRM };
   if (!im_group_id) toastLow('获取会话参数失败');
   return { success: im_group_id !== '' && (await openGroupChat(group_id, { pop })) };
+}
+
+/** Joins a thing's room, or asks for one. Opens nothing for a user who has gone elsewhere. */
+export async function openObjectChatRoom(
+  common_object_id: string,
+  common_object_type: number,
+  isInFront: () => boolean,
+): Promise<void> {
+  const service = new ServiceChatRoom();
+  const room = await service.callGetChatRoomCreateInfo({ common_object_id });
+  if (!room.success || !isInFront()) return;
+  if (room.data.group_id) return void (await joinChatRoom(room.data));
+  const asked = await service.callApplyForCreate({ common_object_id, common_object_type });
+  if (!asked.success || asked.data.group_id || !isInFront()) return;
+  NavigationService.gotoWaitOpenGroup({ id: common_object_id });
 }

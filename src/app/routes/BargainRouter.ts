@@ -1,10 +1,10 @@
 import { page, type RouteTable } from './page';
 
 export const BargainRouter = {
-  AddCommonGoodsInfo: null,
-  AddCarBrandInfo: null,
-  AddWebsiteInfo: null,
-  InputCode: null,
+  AddCommonGoodsInfo: page(() => import('@/view/contribution/AddCommonGoodsInfo')),
+  AddCarBrandInfo: page(() => import('@/view/contribution/AddCarBrandInfo')),
+  AddWebsiteInfo: page(() => import('@/view/contribution/AddWebsiteInfo')),
+  InputCode: page(() => import('@/view/contribution/InputCode')),
   ApplyShop: page(() => import('@/view/market/ApplyShop')),
   MemberShipDetail: page(() => import('@/view/market/MemberShipDetail')),
   CouponsDetail: page(() => import('@/view/market/CouponsDetail')),

@@ -1,3 +1,7 @@
+import type { ScannerCarBrandRespData } from '@/service/ServiceCarBrand';
+import type { AllCommentData, AnswerData } from '@/service/ServicePoseQuestion';
+import type { ResponseGroupActivityData } from '@/service/ServiceUserGroupActivity';
+
 export interface TalkRoutes {
   ActivityDetails: ActivityDetailsParam;
   ActivityPage: ActivityPageParam;
@@ -15,7 +19,7 @@ export interface TalkRoutes {
   PoseQuestion: undefined;
   Report: ReportParam;
   ReportAd: string;
-  ThirdCommentDetails: object;
+  ThirdCommentDetails: AnswerData;
 }
 
 export interface MessageBoardDetailParam {
@@ -44,11 +48,11 @@ export interface ActivityPageParam {
 }
 
 export interface ActivityDetailsParam {
-  activityDetails: object;
+  activityDetails: ResponseGroupActivityData;
 }
 
 export interface ImpressionParam {
-  carInfo: object;
+  carInfo: ScannerCarBrandRespData;
 }
 
 export interface CarOwnerPageParam {
@@ -62,11 +66,13 @@ export interface AdvertisementParam {
 }
 
 export interface MessageForAdvertisementParam {
-  messageData: unknown;
+  /** The drawn message that is answered. */
+  messageData: AllCommentData;
 }
 
 export interface ReportParam {
   commentId: string;
   reportContent: string;
+  /** `ReportType` */
   reportType: number;
 }

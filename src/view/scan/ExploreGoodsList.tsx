@@ -33,7 +33,7 @@ import {
 } from './hub/actions';
 import { CardStrip } from './hub/CardStrip';
 import { OwnerCard, PersonCard } from './hub/cards';
-import { GuardSwitch, HubHeader, headerHeight, MoreButton } from './hub/HubHeader';
+import { FunctionButton, GuardSwitch, HubHeader, headerHeight, MoreButton } from './hub/HubHeader';
 import { Meeting } from './hub/Meeting';
 import { SlidingBar } from './hub/SlidingBar';
 import { useOutsideBook } from './hub/useOutsideBook';
@@ -80,7 +80,6 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
   const [carDetail, setCarDetail] = useState(route.params.carDetail);
   const carInfoDialog = useRef<ModalHandle>(null);
   const [bar, setBar] = useState<'top' | 'function'>();
-  const [isFirstVisit, setIsFirstVisit] = useState(true);
   useHeader({ headerShown: false });
 
   // Whoever has corrected the car shall find it corrected.
@@ -168,18 +167,7 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
           style={styles.round}
           onPress={() => run(withObject(meeting.changeMyStatus))}
         />
-        <View>
-          <ImageButton
-            source={picture('function.png')}
-            label="功能"
-            style={styles.round}
-            onPress={() => {
-              setBar('function');
-              setIsFirstVisit(false);
-            }}
-          />
-          {isFirstVisit ? <View style={styles.dot} /> : null}
-        </View>
+        <FunctionButton onPress={() => setBar('function')} />
       </View>
 
       {bar ? (
@@ -216,16 +204,6 @@ const styles = StyleSheet.create({
   middle: { flex: 1, justifyContent: 'center', marginBottom: bottom + 52 },
   corner: { position: 'absolute', right: 15, bottom, flexDirection: 'row', columnGap: 14 },
   round: { width: 52, height: 52 },
-  dot: {
-    position: 'absolute',
-    top: 1,
-    right: 1,
-    width: 12,
-    height: 12,
-    borderRadius: 6,
-    backgroundColor: Colors.red,
-    pointerEvents: 'none',
-  },
   topBar: { top: headerHeight + 8, right: 15 },
   functionBar: { bottom: bottom + 64, right: 15 },
 });

@@ -6,17 +6,26 @@ import { BottomPopDialog } from './BottomPopDialog';
 interface ActionSheetProps {
   isOpen: boolean;
   close: () => void;
+  /** What the actions are about. */
+  title?: string;
   /** From top to bottom; "取消" follows them. */
   actions: { text: string; onPress: () => void }[];
 }
 
 /** What can be done, at the bottom edge. */
-export const ActionSheet = ({ isOpen, close, actions }: ActionSheetProps) => (
+export const ActionSheet = ({ isOpen, close, title, actions }: ActionSheetProps) => (
   <BottomPopDialog
     showModal={isOpen}
     pressDarkArea={close}
     renderItem={
       <ScrollView style={styles.sheet}>
+        {title ? (
+          <Pressable accessible={false} style={[styles.row, styles.choice]}>
+            <ZText style={styles.title} numberOfLines={2}>
+              {title}
+            </ZText>
+          </Pressable>
+        ) : null}
         {[...actions, { text: '取消', onPress: undefined }].map(({ text, onPress }) => (
           <Pressable
             key={text}
@@ -50,5 +59,6 @@ const styles = StyleSheet.create({
   },
   choice: { marginBottom: StyleSheet.hairlineWidth },
   cancel: { marginTop: 8 },
+  title: { paddingHorizontal: 15, fontSize: 13, color: Colors.muted },
   label: { fontSize: 17 },
 });

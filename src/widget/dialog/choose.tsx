@@ -5,10 +5,12 @@ import { openDialog } from './DialogHost';
 export const choose = <Option,>(
   options: readonly Option[],
   textOf: (option: Option) => string = String,
+  title?: string,
 ) =>
   openDialog<Option | undefined>((answer) => (
     <ActionSheet
       isOpen
+      title={title}
       close={() => answer(undefined)}
       actions={options.map((option) => ({ text: textOf(option), onPress: () => answer(option) }))}
     />

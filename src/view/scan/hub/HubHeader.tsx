@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -17,14 +17,14 @@ const picture = (name: string) => ({ uri: ImageRoots.EXPLORE_ICON + name });
 interface HubHeaderProps {
   icon?: string;
   name: string;
-  onOpen: () => void;
+  onOpen?: () => void;
   /** Stands beside the close button. */
   children: ReactNode;
 }
 
 export const HubHeader = ({ icon, name, onOpen, children }: HubHeaderProps) => (
   <View style={styles.header}>
-    <Pressable role="button" style={styles.thing} onPress={() => onOpen()}>
+    <Pressable role={onOpen ? 'button' : 'heading'} style={styles.thing} onPress={() => onOpen?.()}>
       {icon ? <Image source={{ uri: icon }} accessible={false} style={styles.icon} /> : null}
       <ZText style={styles.name} numberOfLines={1}>
         {name}
@@ -51,6 +51,25 @@ export const MoreButton = ({ onPress }: { onPress: () => void }) => (
     onPress={onPress}
   />
 );
+
+/** A dot marks it until it has been pressed. */
+export function FunctionButton({ onPress }: { onPress: () => void }) {
+  const [wasPressed, setWasPressed] = useState(false);
+  return (
+    <View>
+      <ImageButton
+        source={picture('function.png')}
+        label="功能"
+        style={styles.round}
+        onPress={() => {
+          onPress();
+          setWasPressed(true);
+        }}
+      />
+      {wasPressed ? null : <View style={styles.dot} />}
+    </View>
+  );
+}
 
 export function GuardSwitch({ code, plate }: { code: string; plate: string }) {
   const { isProtecting, changeProtectStatus } = useGuardSwitch(code, plate);
@@ -84,6 +103,17 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 18,
     borderColor: Colors.line,
+  },
+  round: { width: 52, height: 52 },
+  dot: {
+    position: 'absolute',
+    top: 1,
+    right: 1,
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    backgroundColor: Colors.red,
+    pointerEvents: 'none',
   },
   split: { width: 1, height: 18, backgroundColor: Colors.line },
   control: { width: 24, height: 24, marginHorizontal: 11, marginVertical: 5 },

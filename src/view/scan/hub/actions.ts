@@ -1,12 +1,11 @@
 import { DevelopmentReturn } from '@/core/config';
 import { QuestionType, ScanCodeType } from '@/core/enumerations';
 import { toast, withLoading } from '@/core/events';
-import { joinChatRoom } from '@/navigation/joinChatRoom';
+import { openObjectChatRoom } from '@/navigation/joinChatRoom';
 import { NavigationService } from '@/navigation/NavigationService';
 import { BookDataSource } from '@/service/OutsideBookSource';
 import { MyRecommendSourceType } from '@/service/ServiceBargainRecommend';
 import type { ScannerCarBrandRespData } from '@/service/ServiceCarBrand';
-import { ServiceChatRoom } from '@/service/ServiceChatRoom';
 import type { ResponseCommonBooksDetailData } from '@/service/ServiceCommonBooks';
 import type { ResponseScannerData } from '@/service/ServiceMeet';
 import { ServiceOrderMealCode } from '@/service/ServiceOrderMealCode';
@@ -72,17 +71,9 @@ const openThread = (questionType: number) =>
     NavigationService.gotoCommentDetails({ objectId, objectType, questionType }),
   );
 
-/** Joins the thing's room, or asks for one. */
-const getChatRoomInfo = withObject(async (common_object_id, thing) => {
-  const service = new ServiceChatRoom();
-  const room = await service.callGetChatRoomCreateInfo({ common_object_id });
-  if (!room.success || !thing.isInFront()) return;
-  if (room.data.group_id) return joinChatRoom(room.data);
-  const common_object_type = thing.scannerType;
-  const asked = await service.callApplyForCreate({ common_object_id, common_object_type });
-  if (!asked.success || asked.data.group_id || !thing.isInFront()) return;
-  NavigationService.gotoWaitOpenGroup({ id: common_object_id });
-});
+const getChatRoomInfo = withObject((objectId, { scannerType, isInFront }) =>
+  openObjectChatRoom(objectId, scannerType, isInFront),
+);
 
 interface Option {
   label: string;

@@ -1,0 +1,11 @@
+import { ServiceWechatPublic } from '@/service/ServiceWechatPublic';
+import { checkContribution } from '../contributions';
+import { serve } from '../serve';
+import { library } from '../world/library';
+
+export default serve(ServiceWechatPublic, {
+  UpsertWechatPublicInfo({ request: { code, name } }) {
+    checkContribution(name, '请输入公众号名称');
+    library.officialAccounts.put(code, { name });
+  },
+});

@@ -1,0 +1,164 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { DataSourceType, QuestionType } from '@/core/enumerations';
+import { EventNames, withLoading } from '@/core/events';
+import { openObjectChatRoom } from '@/navigation/joinChatRoom';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { AdvertisementParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { ServiceLottery } from '@/service/ServiceLottery';
+import { FunctionButton, HubHeader, headerHeight, MoreButton } from '@/view/scan/hub/HubHeader';
+import { SlidingBar } from '@/view/scan/hub/SlidingBar';
+import { ImageButton } from '@/widget/ImageButton';
+import { ListNotice } from '@/widget/list/ListNotice';
+import { edges } from '@/widget/page/edges';
+import { useHeader } from '@/widget/page/useHeader';
+import { ExploreImages } from '@/widget/picture/ExploreImages';
+import { useLoaded } from '@/widget/record/useLoaded';
+import { Colors, ScreenDimensions } from '@/widget/theme';
+import { useSingleTap } from '@/widget/useSingleTap';
+import { OutcomeDialog } from './balls/OutcomeDialog';
+import { useDraws } from './balls/useDraws';
+
+/** Where each ball floats: `top` in shares of the window's height, the rest of its width. */
+const balls = [
+  { top: 0.08, right: 0.16, side: 0.22, burst: ExploreImages.explodeGif1 },
+  { top: 0.16, left: 0.13, side: 0.28, burst: ExploreImages.explodeGif2 },
+  { top: 0.28, right: 0.25, side: 0.3, burst: ExploreImages.explodeGif3 },
+  { top: 0.36, left: -0.15, side: 0.3, burst: ExploreImages.explodeGif4 },
+  { top: 0.49, right: 0.06, side: 0.33, burst: ExploreImages.explodeGif5 },
+  { top: 0.57, left: 0.12, side: 0.38, burst: ExploreImages.explodeGif6 },
+];
+
+/** What a code opens that has no page of its own: six crystal balls, and the ways to talk of it. */
+export default function Advertisement({ route }: ScreenProps<Partial<AdvertisementParam>>) {
+  const { code = '', type = 0 } = route.params;
+  const navigation = useNavigation();
+  const isInFront = useIsFocused();
+  useHeader({ headerShown: false });
+
+  const { data, isLoading, reload } = useLoaded(
+    () => new ServiceLottery().callGetUserLotteryData({ code, scan_type: type }),
+    { events: [EventNames.meetDataRefresh] },
+  );
+  const { bursting, burst, outcome, _getRandomActivity, dismissDialog } = useDraws(code, reload);
+  const [bar, setBar] = useState<'top' | 'bottom'>();
+  const tap = useSingleTap();
+
+  /** What was written without the thing's id would never be found at this code again. */
+  const withObject = (act: (objectId: string) => unknown) => async () => {
+    const objectId = data?.common_object_id || (await withLoading(reload))?.common_object_id;
+    if (objectId && navigation.isFocused()) await act(objectId);
+  };
+  const dataSourceType = DataSourceType.DataSourceType_From_UserUpdate;
+  const topOptions = [
+    {
+      label: '自定义',
+      act: () => NavigationService.gotoAddCommonGoodsInfo({ id: code, type, dataSourceType }),
+    },
+  ];
+  const bottomOptions = [
+    {
+      label: '问问',
+      act: withObject((objectId) =>
+        NavigationService.gotoCommentDetails({
+          objectId,
+          objectType: type,
+          questionType: QuestionType.question,
+        }),
+      ),
+    },
+    {
+      label: '活动',
+      act: withObject((objectId) =>
+        NavigationService.gotoActivityPage({ objectId, objectType: type }),
+      ),
+    },
+    {
+      label: '聊天室',
+      act: withObject((id) => openObjectChatRoom(id, type, () => navigation.isFocused())),
+    },
+  ];
+  const choose = ({ act }: { act: () => unknown }) => {
+    setBar(undefined);
+    void tap(act);
+  };
+
+  const { width, height } = ScreenDimensions();
+  const renderBall = (
+    { top, left, right, side, burst: gif }: (typeof balls)[number],
+    at: number,
+  ) => {
+    const isGone = burst.includes(at) || data?.already_open.includes(at);
+    if (isGone && at !== bursting) return null;
+    const size = { width: side * width, height: side * width };
+    const place = { top: top * height, left: left && left * width, right: right && right * width };
+    return (
+      <View key={at} style={[styles.ball, place]}>
+        {at === bursting ? (
+          <Image source={gif} accessibilityLabel="水晶球破裂" style={size} />
+        ) : (
+          <ImageButton
+            source={ExploreImages.advertisement[at] ?? gif}
+            label={`水晶球${at + 1}`}
+            style={size}
+            onPress={() => _getRandomActivity(at)}
+          />
+        )}
+      </View>
+    );
+  };
+
+  const isOpening = !data && isLoading;
+  const isAllOpen = balls.every((_, at) => burst.includes(at) || data?.already_open.includes(at));
+  return (
+    <View style={styles.page}>
+      <HubHeader name={data?.title || '魔幻水晶'}>
+        <MoreButton onPress={() => setBar('top')} />
+      </HubHeader>
+      <View style={styles.sky}>
+        {isOpening ? <ActivityIndicator /> : balls.map(renderBall)}
+        {isAllOpen ? <ListNotice>水晶球都已打开</ListNotice> : null}
+      </View>
+      <View style={styles.corner}>
+        <FunctionButton onPress={() => setBar('bottom')} />
+      </View>
+      {bar ? (
+        <Pressable
+          accessibilityLabel="收起"
+          style={StyleSheet.absoluteFill}
+          onPress={() => setBar(undefined)}
+        />
+      ) : null}
+      <SlidingBar
+        label="更多"
+        isOut={bar === 'top'}
+        options={topOptions}
+        onChoose={choose}
+        place={styles.topBar}
+      />
+      <SlidingBar
+        label="功能"
+        isOut={bar === 'bottom'}
+        options={bottomOptions}
+        onChoose={choose}
+        place={styles.bottomBar}
+      />
+      {outcome && isInFront ? (
+        <OutcomeDialog outcome={outcome} dismissDialog={dismissDialog} />
+      ) : null}
+    </View>
+  );
+}
+
+const bottom = edges.bottom + 24;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: Colors.brandTint },
+  sky: { flex: 1, justifyContent: 'center' },
+  ball: { position: 'absolute' },
+  corner: { position: 'absolute', right: 15, bottom },
+  topBar: { top: headerHeight + 8, right: 15 },
+  bottomBar: { bottom, right: 77 },
+});

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Util } from '@/core/Util';
+import { NavigationService } from '@/navigation/NavigationService';
+import { type PickedPicture, showImagePicker } from '@/platform/ImagePicker';
+import { DeletableImage } from '@/widget/picture/DeletableImage';
+import { ExploreImages } from '@/widget/picture/ExploreImages';
+import { Row } from '@/widget/row/Row';
+import { Colors, TextStyles } from '@/widget/theme';
+import { ZText } from '@/widget/ZText';
+
+/** The pictures of a form that uploads them only when it is sent. */
+export function usePickedPictures() {
+  const [imageData, setImageData] = useState<PickedPicture[]>([]);
+  return {
+    imageData,
+    paths: imageData.map(({ path }) => path),
+    pick: () => showImagePicker((picture) => setImageData((held) => [...held, picture])),
+    deleteImage: (picture: PickedPicture) =>
+      setImageData((held) => held.filter((other) => other !== picture)),
+  };
+}
+
+type Picked = { of: ReturnType<typeof usePickedPictures> };
+
+function Thumbnail({ of, picture, size }: Picked & { picture: PickedPicture; size: object }) {
+  const url = Util.ImageBase64Data(picture.data);
+  return (
+    <DeletableImage
+      source={{ uri: url }}
+      style={[styles.picture, size]}
+      onPress={() => NavigationService.gotoChatShowLargePic({ url })}
+      cornerPress={() => of.deleteImage(picture)}
+    />
+  );
+}
+
+/** Any number of pictures, in a row. */
+export const PictureStrip = ({ of }: Picked) => (
+  <View>
+    <Row title="上传图片" icon={ExploreImages.addPic} onPress={of.pick} />
+    {of.imageData.length > 0 ? (
+      <ScrollView horizontal contentContainerStyle={styles.strip}>
+        {of.imageData.map((picture) => (
+          <Thumbnail key={picture.uri} of={of} picture={picture} size={styles.small} />
+        ))}
+      </ScrollView>
+    ) : null}
+  </View>
+);
+
+/** Room for one large picture. */
+export const PictureBox = ({ of }: Picked) => (
+  <View style={styles.box}>
+    {of.imageData.map((picture) => (
+      <View key={picture.uri}>
+        <Thumbnail of={of} picture={picture} size={styles.large} />
+      </View>
+    ))}
+    {of.imageData.length === 0 ? (
+      <Pressable role="button" style={[styles.large, styles.add]} onPress={of.pick}>
+        <Image source={ExploreImages.addPicBig} accessible={false} style={styles.small} />
+        <ZText style={TextStyles.detail}>上传图片</ZText>
+      </Pressable>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: { paddingHorizontal: 15, paddingTop: 5, paddingBottom: 15, columnGap: 12 },
+  picture: { borderRadius: 6 },
+  small: { width: 80, height: 80 },
+  large: { width: 270, height: 260 },
+  add: { alignItems: 'center', justifyContent: 'center', rowGap: 10 },
+  box: {
+    margin: 15,
+    padding: 15,
+    alignItems: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 10,
+    borderColor: Colors.disabled,
+  },
+});
