@@ -1,5 +1,5 @@
 import { ScanUpdateMode, ServiceCarBrand } from '@/service/ServiceCarBrand';
-import { whatIsGiven } from '../contributions';
+import { whatIsGiven, whatIsGiven } from '../contributions';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { claimedCars } from '../world/cars';
@@ -46,8 +46,8 @@ export default serve(ServiceCarBrand, {
       claimedCars.add(user.id, request);
       return { succ: true };
     }
-    if (!car_name || !models || !color) throw new Refusal('请确认提交信息完整');
-    library.cars.put(carOf(car_brand).code, { car_name, models, car_color: color });
+    if (!car_name) throw new Refusal('请确认提交信息完整');
+    library.cars.put(carOf(car_brand).code, whatIsGiven({ car_name, models, car_color: color }));
     return { succ: true };
   },
 });

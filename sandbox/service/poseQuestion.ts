@@ -49,9 +49,8 @@ function bestAnswerOf(thread: Post, viewer: Person) {
 /** Market comments are about what is on sale, all others about a scanned thing. */
 function checkSubject(objectId: string, type: number): void {
   if (type === QuestionType.question || type === QuestionType.comment) things.find(objectId);
-  else if (type !== QuestionType.market || !listings.find(objectId)) {
-    throw new Refusal('评论的对象不存在');
-  }
+  else if (type === QuestionType.market) listings.find(objectId);
+  else throw new Refusal('评论的对象不存在');
 }
 
 export default serve(ServicePoseQuestion, {

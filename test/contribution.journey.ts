@@ -1,0 +1,183 @@
+import type { Page } from '@playwright/test';
+import {
+  chooseOption,
+  newBarCode,
+  newGoods,
+  newPlate,
+  openExplore,
+  scanByHand,
+} from './steps/scan';
+import { newUnknownCode, pickPicture, shown } from './steps/talk';
+import {
+  back,
+  button,
+  drag,
+  expect,
+  holdBack,
+  makeFriends,
+  makePeople,
+  openScreen,
+  row,
+  sandbox,
+  signIn,
+  test,
+} from './support';
+
+const field = (page: Page, placeholder: string) =>
+  page.getByPlaceholder(placeholder, { exact: true });
+
+async function chooseKind(page: Page, kind: string) {
+  await page.getByRole('combobox', { name: '类别' }).tap();
+  await page.getByRole('option', { name: kind }).tap();
+  await expect(page.getByRole('option', { name: kind })).toBeHidden();
+}
+
+test('unknown goods are completed over a saved draft, with a picture that is still on its way', async ({
+  page,
+}) => {
+  const [me] = await makePeople('我自己');
+  const code = newBarCode();
+  await signIn(page, me);
+  await scanByHand(page, code);
+  await chooseOption(page, '修正补充', '更多');
+  await button(page, '提交').tap();
+  await expect(page.getByText('请输入商品名称')).toBeVisible();
+  await field(page, '请输入名称').fill('桂花糕');
+  await field(page, '请输入价格').fill('12.5');
+  await row(page, '商品详细信息').tap();
+  await field(page, '请输入产品规格').fill('6块装');
+  await button(page, '确定').tap();
+  await row(page, '图片上传').tap();
+  await pickPicture(page, button(page, '添加图片'));
+  await expect(page.getByText('已上传')).toBeVisible();
+  await back(page);
+  await expect(row(page, '图片上传')).toContainText('1');
+  await back(page);
+  await button(page, '保存').tap();
+
+  await chooseOption(page, '修正补充', '更多');
+  await expect(field(page, '请输入价格')).toHaveValue('12.5');
+  const deliver = await holdBack(page, /CommonGoodsImageUpload/);
+  await row(page, '图片上传').tap();
+  await pickPicture(page, button(page, '添加图片'));
+  await expect(page.getByText('上传中')).toBeVisible();
+  await button(page, '确定').tap();
+  await button(page, '提交').tap();
+  deliver();
+  await expect(page.getByText('提交成功')).toBeVisible();
+  await expect(button(page, '桂花糕')).toBeVisible();
+  const known = await sandbox.control('known', { shelf: 'goods', code });
+  expect(known).toMatchObject({
+    price: 1250,
+    size: '6块装',
+    cover_image: known.goods_image_ids[0],
+  });
+  expect(known.goods_image_ids).toHaveLength(2);
+
+  // The draft is gone: the form shows what the library knows now.
+  await sandbox.control('stock', { shelf: 'goods', code, goods_name: '桂花米糕' });
+  await chooseOption(page, '修正补充', '更多');
+  await expect(field(page, '请输入名称')).toHaveValue('桂花米糕');
+  await row(page, '图片上传').tap();
+  await button(page, '删除图片').first().tap();
+  await button(page, '确定').tap();
+  await button(page, '提交').tap();
+  await expect(button(page, '桂花米糕')).toBeVisible();
+  expect(await sandbox.control('known', { shelf: 'goods', code })).toMatchObject({
+    goods_image_ids: [known.goods_image_ids[1]],
+  });
+});
+
+test('a code that nobody knows gets a kind, and what is shown is sent', async ({ page }) => {
+  const [me] = await makePeople('我自己');
+  const code = newUnknownCode();
+  await signIn(page, me);
+  await scanByHand(page, code);
+  await chooseOption(page, '自定义', '更多');
+  await expect(page.getByText('无法识别的类型，请选择类型')).toBeVisible();
+  await chooseKind(page, '共享单车');
+  await field(page, '请输入品牌').fill('青鸟');
+  await chooseKind(page, '其他网址');
+  await page.getByRole('radio', { name: '官网' }).tap();
+  await field(page, '请输入名称').fill('青鸟官网');
+  for (const name of ['娱乐', '购物', '娱乐', '其他']) {
+    await page.getByRole('checkbox', { name }).tap();
+  }
+  await field(page, '请输入关键词').pressSequentially('bike');
+  await chooseKind(page, '共享单车');
+  await expect(field(page, '请输入品牌')).toHaveValue('青鸟');
+  await chooseKind(page, '其他网址');
+  await button(page, '提交').tap();
+  await expect(page.getByRole('heading', { name: '青鸟官网' })).toBeVisible();
+  expect(await sandbox.control('known', { shelf: 'websites', code })).toEqual({
+    name: '青鸟官网',
+    website_type: '官网',
+    key_words: ['购物', 'bike'],
+  });
+});
+
+test('the code on a table is tied to a shop nearby, and never run as a script', async ({
+  page,
+}) => {
+  const [me] = await makePeople('我自己');
+  const code = `javascript:console.error("${me.id}")`;
+  await signIn(page, me);
+  await openScreen(page, 'gotoAddCommonGoodsInfo', { id: code, type: 27 });
+  await expect(button(page, '提交')).toBeDisabled();
+  await field(page, '请输入店铺名称').fill('咖啡');
+  await button(page, /咖啡/).first().tap();
+  await expect(field(page, '请输入店铺地址')).not.toHaveValue('');
+  await page.getByRole('radio', { name: '否' }).nth(1).tap();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await button(page, '提交').tap();
+  await expect(page.getByText('提交成功')).toBeVisible();
+  expect(await sandbox.control('known', { shelf: 'meals', code })).toMatchObject({
+    name: expect.stringContaining('咖啡'),
+    has_wifi: true,
+    has_bathroom: false,
+  });
+});
+
+for (const os of ['android', 'ios'] as const) {
+  test.describe(os, () => {
+    test.use({ os });
+
+    test('the footprint is remarked, linked to a friend, opened and cleaned up', async ({
+      page,
+    }) => {
+      const [me, friend] = await makeFriends('我自己', '阿凯', '苏苏');
+      const plate = newPlate();
+      await sandbox.control('scan', { person: me.id, code: await newGoods('桂花糕') });
+      const id = await sandbox.control('scan', { person: me.id, code: plate });
+      const swipe = async (name: string, action: string) => {
+        await shown(page, name).hover();
+        await drag(page, shown(page, name), -170, 0);
+        await button(page, action).tap();
+      };
+      await signIn(page, me);
+      await openExplore(page);
+      await button(page, '足迹').tap();
+      await expect(page.getByRole('tab', { name: '共享单车' })).toBeAttached();
+      await swipe('桂花糕', '备注');
+      await field(page, '最多15字').fill('妈妈爱吃');
+      await expect(button(page, '关联车主')).toBeHidden();
+      await button(page, '确定').tap();
+      await expect(page.getByText('修改成功')).toBeVisible();
+      await row(page, '妈妈爱吃').tap();
+      await button(page, '关闭').tap();
+
+      await page.getByRole('tab', { name: '车牌' }).tap();
+      await expect(row(page, '妈妈爱吃')).toBeHidden();
+      await swipe(plate, '备注');
+      await button(page, '关联车主').tap();
+      await page.getByText('阿凯').last().tap();
+      await page.getByText('苏苏').last().tap();
+      await button(page, '确定').tap();
+      await expect(page.getByText('关联成功')).toBeVisible();
+      expect(await sandbox.control('scanNotes', { id })).toEqual({ friendId: friend.id });
+
+      await swipe(plate, '删除');
+      await expect(shown(page, '暂时没有相关数据')).toBeVisible();
+    });
+  });
+}

@@ -1,0 +1,21 @@
+import { ScanCodeType } from '@/core/enumerations';
+import { newGoods, newIsbn, newPlate } from '../steps/scan';
+import type { MakeSamples } from '../sweep';
+
+const samples: MakeSamples = async ({ me, control }) => {
+  const friend = await control('person', { nickname: '阿凯' });
+  await control('friends', { one: me.id, other: friend.id });
+  const [code, plate] = [await newGoods('慢火挂耳咖啡', { price: 5980 }), newPlate()];
+  for (const scanned of [newIsbn(), plate, code]) {
+    await control('scan', { person: me.id, code: scanned });
+  }
+  const type = ScanCodeType.ScanCode_Type_Goods;
+  const goodsDetail = await control('known', { shelf: 'goods', code });
+  return {
+    AddCarBrandInfo: { id: plate, carBrandDetail: { car_name: '大众', car_color: '银色' } },
+    AddCommonGoodsInfo: { id: code, type, goodsDetail },
+    AddPicsScreen: { commonType: type, paramImageData: [] },
+    RelatedCarLicensePlate: { carBrand: plate },
+  };
+};
+export default samples;

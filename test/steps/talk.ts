@@ -1,0 +1,34 @@
+import { randomUUID } from 'node:crypto';
+import type { Locator, Page } from '@playwright/test';
+import { button, openScreen } from '../support';
+
+/** A text that no rule of the scanner knows. */
+export const newUnknownCode = () => `LUMO-${randomUUID()}`;
+
+/** Screens below the one in front stay in the page. */
+export const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last();
+
+/** Writes into the box below a thread. */
+export async function post(page: Page, placeholder: string, text: string): Promise<void> {
+  await page.getByPlaceholder(placeholder).fill(text);
+  await button(page, '提交').last().tap();
+}
+
+/** Writes into the bar that has popped up. */
+export async function sendInBar(page: Page, text: string): Promise<void> {
+  await page.getByPlaceholder('输入内容').fill(text);
+  await button(page, '发送').tap();
+}
+
+export async function pickPicture(page: Page, opener: Locator): Promise<void> {
+  await opener.tap();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '从手机相册选择').tap();
+  await (await chooser).setFiles('assets/favicon.png');
+}
+
+export const openMyQuestions = (page: Page) => openScreen(page, 'gotoPoseQuestion');
+
+/** Its entry shows only behind the developers' switch. */
+export const openMessageBoard = (page: Page) => openScreen(page, 'gotoMessageBoard');

@@ -1,0 +1,208 @@
+import { QuestionType } from '@/core/enumerations';
+import { PushMessageType } from '@/core/pushMessages';
+import { chooseOption, newGoods, newPlate, scanByHand } from './steps/scan';
+import {
+  openMessageBoard,
+  openMyQuestions,
+  pickPicture,
+  post,
+  sendInBar,
+  shown,
+} from './steps/talk';
+import {
+  back,
+  button,
+  doubleTap,
+  expect,
+  makePeople,
+  openScreen,
+  sandbox,
+  signIn,
+  test,
+} from './support';
+
+test('a question is answered, and the asker follows the push to like and reply', async ({
+  page,
+  openWindow,
+}) => {
+  const [asker, helper] = await makePeople('小问', '小答');
+  const code = await newGoods('云南咖啡');
+  await signIn(page, asker);
+  await scanByHand(page, code);
+  await chooseOption(page, '问问');
+  await expect(shown(page, '还没有人提问哦，快去提问吧！')).toBeVisible();
+  await page.getByPlaceholder('发表你的评论').fill('<b>酸吗？</b>');
+  await doubleTap(button(page, '提交'));
+  await expect(page.getByText('此问题暂无回答')).toHaveCount(1);
+  await back(page);
+  await button(page, '关闭').tap();
+
+  const other = await openWindow();
+  await signIn(other, helper);
+  const { id: objectId } = await sandbox.control('thing', { code });
+  await openScreen(other, 'gotoCommentDetails', { objectId, questionType: QuestionType.question });
+  await shown(other, '<b>酸吗？</b>').tap();
+  await expect(shown(other, /^提问时间:/)).toBeVisible();
+  await post(other, '请输入你的评论', '一点也不酸');
+  await expect(shown(other, /^更新于\d/)).toBeVisible();
+
+  const [{ envelope }] = await sandbox.control('messageBox', { of: asker.id });
+  expect(envelope.message_type).toBe(PushMessageType.MessageType_QuestionReplied);
+  await sandbox.control('push', { user: asker.id, envelope, kind: 'onNotificationClicked' });
+  await shown(page, '一点也不酸').tap();
+  await button(page, '赞 0').last().tap();
+  await post(page, '回复楼主', '谢谢');
+  await shown(page, '谢谢').tap();
+  await post(page, '回复@小问', '再问一句');
+  await expect(shown(page, '回复@小问: 再问一句')).toBeVisible();
+  await button(page, '删除').first().tap();
+  await expect(page.getByText('回复@小问: 再问一句')).toHaveCount(0);
+  await back(page);
+  await expect(button(page, '已赞 1')).toHaveCount(1);
+  await expect(button(page, '删除')).toHaveCount(0);
+
+  await openMyQuestions(page);
+  await expect(shown(page, '小答')).toBeVisible();
+  await button(page, '查看详情 >>').tap();
+  await expect(button(page, '1条回复').last()).toBeVisible();
+});
+
+test('an unsent comment outlasts leaving and a reply; a comment is reported with evidence', async ({
+  page,
+}) => {
+  const [me, rude] = await makePeople('我自己', '路人');
+  const code = await newGoods('茉莉花茶');
+  const commentId = await sandbox.control('comment', { author: rude.id, code, text: '真难喝' });
+  await signIn(page, me);
+  await scanByHand(page, code);
+  await chooseOption(page, '评论');
+  const box = page.getByPlaceholder('发表你的评论');
+  await box.fill('我觉得不错');
+  await page.goBack();
+  await expect(page.getByText('您有未提交的内容')).toBeVisible();
+  await button(page, '保存').tap();
+  await chooseOption(page, '评论');
+  await expect(box).toHaveValue('我觉得不错');
+
+  await shown(page, '真难喝').tap();
+  await button(page, '回复').tap();
+  await expect(page.getByPlaceholder('输入内容')).toBeFocused();
+  await sendInBar(page, '口味不同吧');
+  await expect(page.getByText('回复成功').last()).toBeVisible();
+  await expect(page.getByPlaceholder('请输入你的评论')).toBeVisible();
+  await back(page);
+  await expect(box).toHaveValue('我觉得不错');
+  await button(page, '提交').tap();
+  await expect(shown(page, '我觉得不错')).toBeVisible();
+  await expect(box).toHaveValue('');
+
+  await shown(page, '真难喝').tap();
+  await button(page, '举报').tap();
+  await expect(shown(page, '路人 : 真难喝')).toBeVisible();
+  await button(page, '提交').last().tap();
+  await expect(page.getByText('请上传一张图片作为证据')).toBeVisible();
+  await page.getByLabel('举报理由').selectOption('辱骂他人');
+  await pickPicture(page, button(page, '上传图片'));
+  await expect(button(page, '删除图片')).toBeVisible();
+  await doubleTap(button(page, '提交').last());
+  await expect(page.getByText('提交成功')).toBeVisible();
+  expect(await sandbox.control('reports', { of: me.id })).toMatchObject([
+    { code: commentId, type: 1004, content: '辱骂他人', upload_image_ids: [expect.any(String)] },
+  ]);
+
+  await back(page);
+  await chooseOption(page, '评论');
+  await expect(shown(page, '我觉得不错')).toBeVisible();
+  await expect(box).toHaveValue('');
+});
+
+test('a thread that failed to load is not empty, and pages to its end', async ({ page }) => {
+  const [me] = await makePeople('我自己');
+  const code = await newGoods('红枣');
+  for (let at = 1; at <= 14; at++) {
+    await sandbox.control('comment', { author: me.id, code, text: `第${at}条` });
+  }
+  const { id: objectId } = await sandbox.control('thing', { code });
+  const fault = { user: me.id, method: 'GetPoseQuestion' };
+  await sandbox.control('serviceFaults', { ...fault, refuse: '服务器繁忙' });
+  await signIn(page, me);
+  await openScreen(page, 'gotoCommentDetails', { objectId, questionType: QuestionType.comment });
+  await expect(button(page, '点击重新加载')).toBeVisible();
+  await sandbox.control('serviceFaults', fault);
+  await button(page, '点击重新加载').tap();
+  await expect(async () => {
+    await page
+      .getByText(/^第\d+条$/)
+      .last()
+      .hover();
+    await page.mouse.wheel(0, 2000);
+    await expect(page.getByText('已加载全部数据')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await expect(page.getByText(/^第\d+条$/)).toHaveCount(14);
+});
+
+test('a bicycle gets a ticket, and a car an impression', async ({ page }) => {
+  const [me, owner] = await makePeople('我自己', '车主');
+  const [code, plate] = [`https://bike.example/${me.phone}`, newPlate()];
+  await sandbox.control('car', { owner: owner.id, plate });
+  await signIn(page, me);
+  await scanByHand(page, code);
+  await chooseOption(page, '开罚单');
+  await page.getByLabel('罚单类型').selectOption('人为上锁');
+  await button(page, '提交').tap();
+  await expect(page.getByText('添加成功')).toBeVisible();
+  await button(page, '确定').tap();
+  expect(await sandbox.control('reports', { of: me.id })).toMatchObject([{ code, type: 1002 }]);
+
+  await button(page, '关闭').tap();
+  await scanByHand(page, plate);
+  await chooseOption(page, '印象');
+  await button(page, '添加').tap();
+  await page.getByLabel('添加标签').fill('停车规矩');
+  await button(page, '确定').tap();
+  await expect(page.getByText('添加成功')).toBeVisible();
+  await button(page, '确定').tap();
+  await expect(button(page, '赞同停车规矩')).toBeVisible();
+  await button(page, '添加').tap();
+  await button(page, '确定').tap();
+  await expect(page.getByText('内容不能为空')).toBeVisible();
+});
+
+test('words for a car and a drift bottle are answered from the boards', async ({ page }) => {
+  const [me, other] = await makePeople('我自己', '路人');
+  const plate = newPlate();
+  await sandbox.control('car', { owner: me.id, plate });
+  await sandbox.control('carWord', { author: other.id, plate, text: '车窗没关' });
+  await sandbox.control('bottle', {
+    author: me.id,
+    text: '紧张',
+    finder: other.id,
+    answer: '加油',
+  });
+  await signIn(page, me);
+  await openMessageBoard(page);
+  await expect(shown(page, '匿名用户')).toBeVisible();
+  await button(page, '回帖').tap();
+  await sendInBar(page, '谢谢你');
+  await button(page, '详情').tap();
+  await expect(shown(page, '谢谢你')).toBeVisible();
+  await back(page);
+
+  await page.getByRole('tab', { name: '车主留言' }).tap();
+  await expect(shown(page, `${plate} (我的)`)).toBeVisible();
+  const { id: carId } = await sandbox.control('thing', { code: plate });
+  await openScreen(page, 'gotoMessageForCarOwnerPage', { carId });
+  await button(page, '车窗没关').tap();
+  await button(page, '回复').tap();
+  const fault = { user: me.id, method: 'ReplyPrivateWord' };
+  await sandbox.control('serviceFaults', { ...fault, refuse: '服务器繁忙' });
+  await sendInBar(page, '马上来');
+  await expect(page.getByText('服务器繁忙').last()).toBeVisible();
+  await sandbox.control('serviceFaults', fault);
+  await button(page, '发送').tap();
+  await expect(page.getByPlaceholder('输入内容')).toBeHidden();
+  await expect(shown(page, '马上来')).toBeVisible();
+  await button(page, '留言').tap();
+  await sendInBar(page, '临时停靠');
+  await expect(page.getByText('留言成功!').last()).toBeVisible();
+});
