@@ -152,7 +152,7 @@ for (const os of ['android', 'ios'] as const) {
       const swipe = async (name: string, action: string) => {
         await shown(page, name).hover();
         await drag(page, shown(page, name), -170, 0);
-        await button(page, action).tap();
+        await button(page, action).last().tap();
       };
       await signIn(page, me);
       await openExplore(page);

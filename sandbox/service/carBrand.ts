@@ -1,5 +1,5 @@
 import { ScanUpdateMode, ServiceCarBrand } from '@/service/ServiceCarBrand';
-import { whatIsGiven, whatIsGiven } from '../contributions';
+import { whatIsGiven } from '../contributions';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { claimedCars } from '../world/cars';

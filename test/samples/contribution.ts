@@ -10,10 +10,10 @@ const samples: MakeSamples = async ({ me, control }) => {
     await control('scan', { person: me.id, code: scanned });
   }
   const type = ScanCodeType.ScanCode_Type_Goods;
-  const goodsDetail = await control('known', { shelf: 'goods', code });
   return {
     AddCarBrandInfo: { id: plate, carBrandDetail: { car_name: '大众', car_color: '银色' } },
-    AddCommonGoodsInfo: { id: code, type, goodsDetail },
+    // A form with content would hold the sweep with its question.
+    AddCommonGoodsInfo: { id: code, type },
     AddPicsScreen: { commonType: type, paramImageData: [] },
     RelatedCarLicensePlate: { carBrand: plate },
   };

@@ -107,16 +107,8 @@ export default function AddPicsScreen({ route }: ScreenProps<Partial<ParamForAdd
 const gap = 12;
 
 const styles = StyleSheet.create({
-  add: {
-    height: 150,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderRadius: 10,
-    borderColor: Colors.disabled,
-  },
-  camera: { width: 110, height: 110 },
+  add: { paddingVertical: 10, alignItems: 'center' },
+  camera: { width: 130, height: 130 },
   hint: { ...TextStyles.detail, marginTop: 12, lineHeight: 20 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap },
   cell: { rowGap: 4 },

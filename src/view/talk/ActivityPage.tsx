@@ -71,7 +71,6 @@ function ActivityCard({ activityDetails }: { activityDetails: ResponseGroupActiv
         ) : null}
         <Picture
           uri={cover && new ServiceUserGroupActivity().getUrlGetImageDownload(cover)}
-          resizeMode={cover ? 'cover' : 'center'}
           style={styles.picture}
         />
         {content ? (

@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, type ImageStyle, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import { type PickedPicture, showImagePicker } from '@/platform/ImagePicker';
 import { DeletableImage } from '@/widget/picture/DeletableImage';
 import { ExploreImages } from '@/widget/picture/ExploreImages';
 import { Row } from '@/widget/row/Row';
-import { Colors, TextStyles } from '@/widget/theme';
-import { ZText } from '@/widget/ZText';
+import { Colors } from '@/widget/theme';
 
 /** The pictures of a form that uploads them only when it is sent. */
 export function usePickedPictures() {
@@ -23,7 +22,7 @@ export function usePickedPictures() {
 
 type Picked = { of: ReturnType<typeof usePickedPictures> };
 
-function Thumbnail({ of, picture, size }: Picked & { picture: PickedPicture; size: object }) {
+function Thumbnail({ of, picture, size }: Picked & { picture: PickedPicture; size: ImageStyle }) {
   const url = Util.ImageBase64Data(picture.data);
   return (
     <DeletableImage
@@ -58,9 +57,13 @@ export const PictureBox = ({ of }: Picked) => (
       </View>
     ))}
     {of.imageData.length === 0 ? (
-      <Pressable role="button" style={[styles.large, styles.add]} onPress={of.pick}>
-        <Image source={ExploreImages.addPicBig} accessible={false} style={styles.small} />
-        <ZText style={TextStyles.detail}>上传图片</ZText>
+      <Pressable
+        role="button"
+        accessibilityLabel="添加图片"
+        style={[styles.large, styles.add]}
+        onPress={of.pick}
+      >
+        <Image source={ExploreImages.addPicBig} accessible={false} style={styles.sign} />
       </Pressable>
     ) : null}
   </View>
@@ -71,7 +74,8 @@ const styles = StyleSheet.create({
   picture: { borderRadius: 6 },
   small: { width: 80, height: 80 },
   large: { width: 270, height: 260 },
-  add: { alignItems: 'center', justifyContent: 'center', rowGap: 10 },
+  add: { alignItems: 'center', justifyContent: 'center' },
+  sign: { width: 130, height: 130 },
   box: {
     margin: 15,
     padding: 15,

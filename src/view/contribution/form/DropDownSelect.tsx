@@ -65,7 +65,7 @@ export function DropDownSelect<Option>(props: DropDownSelectProps<Option>) {
         <ModalLayer onRequestClose={close}>
           <Pressable accessibilityLabel="收起" style={StyleSheet.absoluteFill} onPress={close} />
           <Animated.View style={[styles.list, place, { height }]}>
-            <ScrollView>
+            <ScrollView style={styles.rows}>
               {options.map((option, index) => (
                 <Pressable
                   // biome-ignore lint/suspicious/noArrayIndexKey: the options never change places
@@ -98,6 +98,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.surface,
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.16)',
   },
+  // Whole from the start, so that no row moves under the finger while the list unrolls.
+  rows: { height: listHeight, flexShrink: 0 },
   option: { paddingHorizontal: 12 },
   chosen: { backgroundColor: Colors.brandTint },
 });
