@@ -7,6 +7,7 @@ import seedGroups from './groups';
 import seedHealth from './health';
 import seedMessages from './messages';
 import seedNearby from './nearby';
+import seedOffers from './offers';
 import seedOrders from './orders';
 import seedPeople from './people';
 import seedStores from './stores';
@@ -28,6 +29,7 @@ export async function seedWorld(): Promise<void> {
   await seedCards();
   seedOrders();
   await seedThings();
+  seedOffers();
   await seedArticles();
   await seedHealth();
   await seedTalk();

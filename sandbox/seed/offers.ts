@@ -5,8 +5,8 @@ import { DiscountFrom } from '@/service/ServiceMarketPayment';
 import { collections } from '../world/collections';
 import { accounts, transfer } from '../world/ledger';
 import { offerAt, offers } from '../world/offers';
+import { tradeOn } from '../world/offerTrades';
 import { things } from '../world/things';
-import { tradeOn } from '../world/trades';
 import { cast, type Name } from './people';
 import { seededCodes } from './things';
 

@@ -5,9 +5,9 @@ import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { files } from '../world/files';
 import { type Offer, offers, shopOf } from '../world/offers';
+import { trades } from '../world/offerTrades';
 import type { Person } from '../world/people';
 import { places } from '../world/places';
-import { trades } from '../world/trades';
 
 /** An offer as the app's lists show it. */
 const listRow = ({ ownerId, id, time, ...terms }: Offer, shop: Offer['shop']) => ({

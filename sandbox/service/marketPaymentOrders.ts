@@ -11,7 +11,7 @@ import { pageOf } from '../paging';
 import { Refusal } from '../refusal';
 import { Answer, type Call, serve } from '../serve';
 import { offers } from '../world/offers';
-import { type Evidence, type MoveName, type Side, type Trade, trades } from '../world/trades';
+import { type Evidence, type MoveName, type Side, type Trade, trades } from '../world/offerTrades';
 
 const factsOf = ({ offer, title, margin, state }: Trade) => ({
   ...offer.shop,

@@ -9,6 +9,7 @@ import { Refusal } from '../refusal';
 import { type Call, serve } from '../serve';
 import { files } from '../world/files';
 import '../world/orderStories';
+import { trades } from '../world/offerTrades';
 import { Order, orders } from '../world/orders';
 import type { Person } from '../world/people';
 import { stores } from '../world/stores';
@@ -34,7 +35,10 @@ export default [
 
     CancelOrder: ({ user, request }) => buying.cancel(user, request.order_id).id,
     ConfirmReceipt: ({ user, request }) => buying.receive(user, request).id,
-    DeleteOrder: ({ user, request }) => hide('buyer', user, request.order_id),
+    DeleteOrder: ({ user, request }) =>
+      trades.byId(request.order_id)
+        ? trades.remove(user.id, request.order_id, 'demander')
+        : hide('buyer', user, request.order_id),
     EvaluateOrder: ({ user, request }) => buying.evaluate(user, request),
     SetRandomAndWishAddress: ({ user, request }) => buying.giveAddress(user, request).id,
 

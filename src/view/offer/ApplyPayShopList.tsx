@@ -1,29 +1,18 @@
-import { ImageRoots } from '@/core/config';
-import { NavigationService } from '@/navigation/NavigationService';
 import type { PoiShopParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { ServiceMarketPayment } from '@/service/ServiceMarketPayment';
 import { useWholeList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
-import { HeaderPicture } from '@/widget/page/HeaderPicture';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { OfferRow } from './OfferRow';
+import { PublishButton } from './offerParts';
 
 /** What is offered and wanted at one shop: to pay for others, or to share a bill. */
 export default function ApplyPayShopList({ route }: ScreenProps<PoiShopParam>) {
   const { POIId: poi_id, shopName } = route.params;
-  useHeader({
-    title: shopName,
-    right: (
-      <HeaderPicture
-        source={{ uri: `${ImageRoots.ORVANE_ICON}fabuIcon.png` }}
-        label="发布"
-        onPress={NavigationService.gotoAddMarketPaymentDetail}
-      />
-    ),
-  });
+  useHeader({ title: shopName, right: <PublishButton /> });
 
   const { list } = useWholeList({
     load: () => new ServiceMarketPayment().callGetMarketPayForOtherListByPOI({ poi_id }),

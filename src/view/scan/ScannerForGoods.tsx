@@ -6,6 +6,7 @@ import type { ExploreGoodsListParam, ScannedDetails } from '@/navigation/params'
 import type { ScreenProps } from '@/navigation/stack';
 import { ImageUrl } from '@/service/ImageUrl';
 import { MyRecommendSourceType } from '@/service/ServiceBargainRecommend';
+import { AddToMyCollection } from '@/widget/collect';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
@@ -19,7 +20,6 @@ import { CommentSummary } from '@/widget/thing/CommentSummary';
 import { type Library, type LibraryEntry, objectKinds } from '@/widget/thing/objectKinds';
 import { useSingleTap } from '@/widget/useSingleTap';
 import { ZText } from '@/widget/ZText';
-import { AddToMyCollection } from './collect';
 import { GoodsBar } from './GoodsBar';
 import { LargePicture } from './LargePicture';
 

@@ -21,6 +21,8 @@ export interface NumberFieldProps {
   /** What the number is, for people who cannot see the title beside it. */
   label?: string;
   editable?: boolean;
+  /** For a field that begins with a text, as "0.00", which typing is to replace. */
+  selectTextOnFocus?: boolean;
   style?: StyleProp<TextStyle>;
   onFocus?: () => void;
   /** Hears of every text that the field takes, also while it reports no number. */

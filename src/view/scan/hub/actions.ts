@@ -9,8 +9,8 @@ import type { ScannerCarBrandRespData } from '@/service/ServiceCarBrand';
 import type { ResponseCommonBooksDetailData } from '@/service/ServiceCommonBooks';
 import type { ResponseScannerData } from '@/service/ServiceMeet';
 import { ServiceOrderMealCode } from '@/service/ServiceOrderMealCode';
+import { AddToMyCollection } from '@/widget/collect';
 import { objectKinds } from '@/widget/thing/objectKinds';
-import { AddToMyCollection } from '../collect';
 import { fromBookDatabase } from './useOutsideBook';
 
 /** The scanned thing, as far as its page knows it. */

@@ -1,0 +1,142 @@
+import { useState } from 'react';
+
+import { HopeConcessional } from '@/core/enumerations';
+import {
+  exactPrice,
+  fullPrice,
+  hopedConcession,
+  kindOf,
+  mostMarginPercent,
+} from '@/core/offerTerms';
+import { FormPage } from '@/widget/form/FormPage';
+import { FormLine, FormRow } from '@/widget/form/FormRow';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { TagChooser } from '@/widget/form/TagChooser';
+import { type Rules, useForm } from '@/widget/form/useForm';
+import { useHeader } from '@/widget/page/useHeader';
+import { Section } from '@/widget/row/Section';
+import { BranchShopPicker } from './BranchShopPicker';
+import { DemandForm, noDemandTerms } from './DemandForm';
+import { useBillPictures } from './offerParts';
+import { ProvideForm, type ProvideTerms, provideTermsOf } from './ProvideForm';
+import { usePublishing } from './publishing';
+
+const wrongDiscount = '请输入正确的折扣';
+
+const headRules: Rules<{ poi_id: string[]; title: string }> = {
+  title: (title, { poi_id }) => (poi_id.length === 0 ? '请输入店铺名称' : !title && '请输入标题'),
+  poi_id: (ids) => ids.includes('') && `您的第${ids.indexOf('') + 1}条未选择正确的店铺`,
+};
+
+const provideRules: Rules<ProvideTerms> = {
+  margin: (percent) =>
+    Number.isInteger(percent)
+      ? percent > mostMarginPercent && '保证金需在总金额的0%-50%间'
+      : '保证金需为整数百分比',
+  concessional_money: (money, { concessional_discount }) =>
+    money === 0
+      ? !concessional_discount && '请输入正确的价格或折扣'
+      : money < 1 && '请输入正确的价格',
+  concessional_discount: (discount) => discount > fullPrice && wrongDiscount,
+  concessional_upper: (upper, { concessional_lower }) =>
+    upper !== 0 && upper <= concessional_lower && '最高金额不能小于最低金额',
+};
+
+const demandRules: Rules<typeof noDemandTerms> = {
+  amount_total: (total) => total < 1 && '请填写正确的订单总额',
+  min_concessional(hoped, { hope_concessional_type, amount_total }) {
+    if (hope_concessional_type === HopeConcessional.HopeConcessional_discount) {
+      return (hoped > fullPrice || hoped < fullPrice / 10) && wrongDiscount;
+    }
+    return hoped > amount_total ? '优惠金额不能大于总额' : hoped < 1 && '优惠金额不能低于0.01元';
+  },
+};
+
+/** Publishes an offer or a demand on one page, for a shop and any of its branches. */
+export default function AddMarketPayment() {
+  const [choices, setChoices] = useState({ orderType: 0, roleType: 0 });
+  const [round, setRound] = useState(0);
+  useHeader({ title: '发布' });
+  return (
+    <OfferForm
+      key={round}
+      {...choices}
+      onChoose={(choice) => setChoices({ ...choices, ...choice })}
+      onPublished={() => setRound((last) => last + 1)}
+    />
+  );
+}
+
+interface Choices {
+  orderType: number;
+  roleType: number;
+}
+
+interface OfferFormProps extends Choices {
+  onChoose: (choice: Partial<Choices>) => void;
+  onPublished: () => void;
+}
+
+function OfferForm({ orderType, roleType, onChoose, onPublished }: OfferFormProps) {
+  const head = useForm({ poi_id: [] as string[], title: '' }, headRules);
+  const provided = useForm(provideTermsOf(), provideRules);
+  const demanded = useForm(noDemandTerms, demandRules);
+  const pictures = useBillPictures();
+  const publish = usePublishing();
+  const isDemand = roleType === 1;
+
+  function chooseRole(chosen: number) {
+    if (chosen === roleType) return;
+    // The deposit stays behind: one role's is a percent, the other's an amount.
+    const { remark, limit_start_time, limit_end_time } = (isDemand ? demanded : provided).values;
+    (isDemand ? provided : demanded).set({ remark, limit_start_time, limit_end_time });
+    onChoose({ roleType: chosen });
+  }
+
+  async function termsOfRole() {
+    if (!isDemand) return { ...provided.values, concessional_name: head.values.title };
+    const { amount_total, hope_concessional_type: hope, min_concessional } = demanded.values;
+    const accept_pay = exactPrice(amount_total, hopedConcession(hope, min_concessional));
+    return { ...demanded.values, accept_pay, images: await pictures.ids() };
+  }
+
+  async function _commit() {
+    if (!(isDemand ? demanded : provided).check()) return;
+    const offer = { ...head.values, user_market_payment_type: kindOf(orderType, roleType) };
+    if (await submitOnce(async () => publish({ ...offer, ...(await termsOfRole()) })))
+      onPublished();
+  }
+
+  return (
+    <FormPage form={head} action={'提\u2003交'} onSubmit={_commit}>
+      <Section>
+        <FormLine title="类型">
+          <TagChooser
+            radioTagsTexts={['代付', '拼单']}
+            currentChoiceIndex={orderType}
+            currentChoiceFun={(chosen) => onChoose({ orderType: chosen })}
+          />
+        </FormLine>
+        <FormLine title="角色">
+          <TagChooser
+            radioTagsTexts={['供给方', '需求方']}
+            currentChoiceIndex={roleType}
+            currentChoiceFun={chooseRole}
+          />
+        </FormLine>
+        <BranchShopPicker onPOIChange={head.field('poi_id').onChange} />
+        <FormRow
+          title="标题"
+          placeholder="请输入标题名称"
+          value={head.values.title}
+          onChangeText={head.field('title').onChange}
+        />
+      </Section>
+      {isDemand ? (
+        <DemandForm form={demanded} pictures={pictures} />
+      ) : (
+        <ProvideForm form={provided} currentType={orderType} />
+      )}
+    </FormPage>
+  );
+}

@@ -1,0 +1,71 @@
+import { StyleSheet } from 'react-native';
+
+import { toast } from '@/core/events';
+import { shortYuan } from '@/core/money';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { GetDemandDetailByPaymentId } from '@/service/ServiceMarketPayment';
+import { ServiceMarketPaymentProvide } from '@/service/ServiceMarketPaymentProvide';
+import { Button } from '@/widget/Button';
+import { ask } from '@/widget/dialog/ask';
+import { Sheet } from '@/widget/dialog/Sheet';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { InfoRows } from '@/widget/record/InfoRows';
+import { TextStyles } from '@/widget/theme';
+import { ZSplitLine } from '@/widget/ZSplitLine';
+import { ZText } from '@/widget/ZText';
+import { isShortOfMoney } from './orderActions';
+
+interface DemandAcceptDialogProps {
+  paymentId: string;
+  demand: GetDemandDetailByPaymentId;
+  /** With whether the demand may have changed by it. */
+  close: (hasSent: boolean) => void;
+}
+
+const money = (fen: number) => `￥${shortYuan(fen)}`;
+
+/** What taking on a demand costs now and earns in the end. Its button takes the money. */
+export function DemandAcceptDialog({ paymentId, demand, close }: DemandAcceptDialogProps) {
+  const { total_amount, margin, service_charge, accept_pay } = demand;
+
+  async function accept() {
+    const reply = await submitOnce(
+      () => new ServiceMarketPaymentProvide().callAcceptMarketPayment({ payment_id: paymentId }),
+      { onRefused: () => close(true), onUnknown: () => close(true) },
+    );
+    if (!reply) return;
+    if (!isShortOfMoney(reply)) {
+      close(true);
+      return toast('成功接单');
+    }
+    const recharges = await ask('余额不足，无法冻结保证金，请充值');
+    close(false);
+    if (recharges) NavigationService.gotoRecharge();
+  }
+
+  return (
+    <Sheet>
+      <InfoRows
+        style={styles.total}
+        rows={[['订单总金额', money(total_amount), TextStyles.heading]]}
+      />
+      <ZSplitLine />
+      <InfoRows
+        rows={[
+          ['保证金', money(margin)],
+          ['服务费', money(service_charge)],
+          ['现需要支付', money(service_charge + margin), TextStyles.price],
+          ['实际收益', money(accept_pay - service_charge), TextStyles.price],
+        ]}
+      />
+      <ZText style={styles.note}>(您在未违约的情况下)</ZText>
+      <Button size="wide" name={'提\u2003交'} style={styles.submit} onPress={accept} />
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  total: { marginTop: 10 },
+  note: { ...TextStyles.note, marginTop: -12, paddingHorizontal: 15 },
+  submit: { marginHorizontal: 15 },
+});

@@ -1,0 +1,68 @@
+import { UserMarketPaymentState } from '@/core/enumerations';
+import { EventNames } from '@/core/events';
+import { yuan } from '@/core/money';
+import { hopeText, limitText } from '@/core/offerTerms';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { MineDemandDetailParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { ServiceMarketPayment } from '@/service/ServiceMarketPayment';
+import { ask, yesOrNo } from '@/widget/dialog/ask';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { useHeader } from '@/widget/page/useHeader';
+import { ButtonBar } from '@/widget/record/ButtonBar';
+import { InfoRows } from '@/widget/record/InfoRows';
+import { LoadedPage } from '@/widget/record/LoadedPage';
+import { useLoaded } from '@/widget/record/useLoaded';
+import { BillBlock, ConcessionLine, ShopHeading } from './offerParts';
+import { DemandOrderActions, orderAndPay } from './orderActions';
+
+const buttons: Record<number, ('停止发布' | '编辑' | '发布')[]> = {
+  [UserMarketPaymentState.UserMarketPaymentState_Release]: ['停止发布'],
+  [UserMarketPaymentState.UserMarketPaymentState_Process]: ['停止发布'],
+  [UserMarketPaymentState.UserMarketPaymentState_Stop]: ['编辑', '发布'],
+};
+
+/** A demander's own demand. Publishing it again means paying for it. */
+export default function MineDemandDetail({ route }: ScreenProps<Partial<MineDemandDetailParam>>) {
+  const { payMentId: payment_id = '' } = route.params;
+  const demand = useLoaded(
+    () => new ServiceMarketPayment().callGetDemandDetailByPaymentId({ payment_id }),
+    { events: [EventNames.paymentRelease, EventNames.paySuccess] },
+  );
+  useHeader({ title: '代付管理' });
+
+  const stop = async () => {
+    if (await ask('确定停止该需求吗?', yesOrNo)) await DemandOrderActions.stopDemand(payment_id);
+  };
+
+  return (
+    <LoadedPage
+      of={demand}
+      isGrey
+      footer={(demandDetail) => (
+        <ButtonBar
+          buttons={buttons[demandDetail.status]}
+          actions={{
+            停止发布: stop,
+            编辑: () => NavigationService.gotoUpdateDemand({ paymentId: payment_id, demandDetail }),
+            发布: () => submitOnce(() => orderAndPay({ payment_id })),
+          }}
+        />
+      )}
+    >
+      {(detail) => (
+        <>
+          <ShopHeading of={detail} below={detail.concessional_name} />
+          <InfoRows
+            rows={[
+              ['订单总金额', yuan(detail.total_amount)],
+              ['时间限制', limitText(detail.limit_end_time)],
+            ]}
+          />
+          <ConcessionLine text={hopeText(detail.hope_concessional_type, detail.max_concessional)} />
+          <BillBlock ids={detail.image_ids} />
+        </>
+      )}
+    </LoadedPage>
+  );
+}

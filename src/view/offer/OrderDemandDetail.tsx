@@ -1,0 +1,100 @@
+import { commitEvidencePage } from '@/core/enumerations';
+import { toast } from '@/core/events';
+import { yuan } from '@/core/money';
+import { depositOf } from '@/core/offerTerms';
+import { OrderRefundFlow, OrderState } from '@/core/orderStates';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { OrderIdentityParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import type { ViewOrderDetail } from '@/service/records/paymentOrders';
+import { ServiceMarketPaymentDemand } from '@/service/ServiceMarketPaymentDemand';
+import { ServiceOrderList } from '@/service/ServiceOrderList';
+import { ask, askEither, yesOrNo } from '@/widget/dialog/ask';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { useHeader } from '@/widget/page/useHeader';
+import { InfoRows } from '@/widget/record/InfoRows';
+import { TextStyles } from '@/widget/theme';
+import { mayDeleteOrder, submitChange } from './changes';
+import { OrderPage, usePaymentOrder } from './OrderPage';
+import { ShopHeading } from './offerParts';
+import { areaOf, demanderAreas } from './orderAreas';
+
+/** An order as the one sees it whose bill is paid. */
+export default function OrderDemandDetail({ route }: ScreenProps<Partial<OrderIdentityParam>>) {
+  const { orderId: order_id = '' } = route.params;
+  const service = new ServiceMarketPaymentDemand();
+  const { order, follow, handIn, withPassword, forget, agree, shared } = usePaymentOrder(
+    service,
+    order_id,
+  );
+  useHeader({ title: '需求单' });
+
+  function pay() {
+    if (!order.data) return;
+    const { total_pay_amount: order_amount, order_number } = order.data;
+    NavigationService.gotoPayOrder({ order_id, order_amount, order_number });
+  }
+
+  const askRefund = () => handIn(commitEvidencePage.demandNoMargin);
+
+  async function withdraw() {
+    const reply = await submitOnce(() => service.callRefund({ order_id }), {
+      onSuccess: () => toast('取消成功'),
+    });
+    await follow(!!reply, {
+      order_status: OrderState.OrderRefunding,
+      order_refund_flow: OrderRefundFlow.OrderRefundFlow_BuyerRequest,
+    });
+  }
+
+  async function leave() {
+    const pays = await askEither('卖家已接单，是否同意支付保证金给卖家？', yesOrNo);
+    if (pays !== undefined) await (pays ? shared.支付违约金() : askRefund());
+  }
+
+  async function deleteOrder() {
+    if (!order.data || !(await ask('确定删除?', yesOrNo))) return;
+    if (!mayDeleteOrder(order.data.order_status)) return;
+    forget(true);
+    const remove = () => new ServiceOrderList().callDeleteOrder({ order_id });
+    if (!(await submitChange(remove, '删除成功', 1))) forget(false);
+  }
+
+  return (
+    <OrderPage
+      of={order}
+      areaOf={(detail) => areaOf(demanderAreas, detail)}
+      actions={{
+        ...shared,
+        去支付: pay,
+        取消订单: order.data?.order_status === OrderState.OrderToBeSend ? leave : withdraw,
+        收货: () => withPassword((request) => service.callReceive(request), '已收货'),
+        申请退款: askRefund,
+        删除订单: deleteOrder,
+        '同意卖家退款请求(未支付违约金)': agree,
+        '不同意卖家退款请求(未支付违约金)': () => handIn(commitEvidencePage.disagreeNoMargin),
+        '卖家已拒绝，重新申请': askRefund,
+      }}
+    >
+      {(detail) => <DemandOrderInfo order={detail} />}
+    </OrderPage>
+  );
+}
+
+function DemandOrderInfo({ order }: { order: ViewOrderDetail }) {
+  const deposit = depositOf(order.user_market_payment_type, order.margin, order.total_pay_amount);
+  return (
+    <>
+      <ShopHeading of={order} />
+      <InfoRows
+        hasLines
+        rows={[
+          ['订单信息', order.title],
+          ['订单总金额', `${yuan(order.amount_total)}￥`],
+          ['期望最高金额', yuan(order.total_pay_amount)],
+          ['保证金', `${yuan(deposit)}￥`, TextStyles.price],
+        ]}
+      />
+    </>
+  );
+}

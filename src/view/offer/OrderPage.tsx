@@ -1,0 +1,148 @@
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppEvents, EventNames } from '@/core/events';
+import { OrderState, orderStateText, refundText } from '@/core/orderStates';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RequestWithPassword, ViewOrderDetail } from '@/service/records/paymentOrders';
+import type { ServiceMarketPaymentDemand } from '@/service/ServiceMarketPaymentDemand';
+import type { ServiceMarketPaymentProvide } from '@/service/ServiceMarketPaymentProvide';
+import { Button } from '@/widget/Button';
+import type { Outcome } from '@/widget/form/submitOnce';
+import { askPayPassword } from '@/widget/money/askPayPassword';
+import { ButtonBar } from '@/widget/record/ButtonBar';
+import { InfoRows } from '@/widget/record/InfoRows';
+import { LoadedPage } from '@/widget/record/LoadedPage';
+import { type Loaded, useLoaded } from '@/widget/record/useLoaded';
+import { useAppEvent } from '@/widget/useAppEvent';
+import { useSingleTap } from '@/widget/useSingleTap';
+import { submitChange } from './changes';
+import type { Area } from './orderAreas';
+import { Ring } from './Ring';
+
+/** An order, and what both of its sides can do with it, each through its own service. */
+export function usePaymentOrder(
+  service: ServiceMarketPaymentProvide | ServiceMarketPaymentDemand,
+  order_id: string,
+) {
+  const order = useLoaded(() => service.callViewOrderDetail({ order_id }));
+  const isForgotten = useRef(false);
+  useAppEvent([EventNames.paymentRelease, EventNames.paySuccess], () => {
+    if (!isForgotten.current) void order.reload();
+  });
+
+  // The other side may have moved meanwhile, which is then why this move is refused.
+  const change = async (send: () => Promise<Outcome>, done: string) => {
+    if (!(await submitChange(send, done))) await order.reload();
+  };
+
+  async function withPassword(
+    send: (request: RequestWithPassword) => Promise<Outcome>,
+    done: string,
+  ) {
+    const proof = await askPayPassword();
+    if (!proof) return;
+    await change(
+      () => send({ order_id, pay_password: proof.digest, verify_time: proof.time }),
+      done,
+    );
+  }
+
+  return {
+    order,
+    withPassword,
+
+    /** An order that is being deleted is not loaded anew: the server would say that there is none. */
+    forget(isGone: boolean) {
+      isForgotten.current = isGone;
+    },
+
+    /** Shows at once what a move has brought about; after one that failed, what the server says. */
+    async follow(isDone: boolean, state: Partial<ViewOrderDetail>) {
+      if (isDone) order.setData((held) => ({ ...held, ...state }));
+      else await order.reload();
+      AppEvents.emit(EventNames.buyerOrderRefresh, '');
+    },
+
+    /** By `commitEvidencePage`. */
+    handIn(pageFrom: number) {
+      if (!order.data) return;
+      NavigationService.gotoCommitEvidence({
+        orderId: order_id,
+        pageFrom,
+        provideDetail: order.data,
+      });
+    },
+
+    agree: () => withPassword((request) => service.callAgree(request), '已退款'),
+
+    shared: {
+      支付违约金: () => withPassword((request) => service.callCancel(request), '取消成功'),
+      查看原因: () => NavigationService.gotoDisputeList({ orderId: order_id }),
+      申请客服协助: () =>
+        change(() => service.callRequestServices({ order_id }), '已成功邀请客服介入，请耐心等待'),
+    },
+  };
+}
+
+interface OrderPageProps<Name extends string> {
+  of: Loaded<ViewOrderDetail>;
+  areaOf: (order: ViewOrderDetail) => Area<Name> | undefined;
+  actions: Record<NoInfer<Name>, () => unknown>;
+  /** The order's figures. */
+  children: (order: ViewOrderDetail) => ReactNode;
+}
+
+/** An order's figures, and below them what can be done in its state. */
+export function OrderPage<Name extends string>({
+  of,
+  areaOf,
+  actions,
+  children,
+}: OrderPageProps<Name>) {
+  const tap = useSingleTap();
+  const press = (name: Name) => () => void tap(actions[name]);
+  const area = of.data && areaOf(of.data);
+
+  const bar = area && 'bar' in area && (
+    <ButtonBar
+      buttons={area.bar.map((name) => ({ name, kind: name === area.filled ? 'main' : 'outline' }))}
+      actions={actions}
+    />
+  );
+
+  return (
+    <LoadedPage of={of} isGrey footer={() => bar}>
+      {(order) => (
+        <>
+          {children(order)}
+          {area ? null : <InfoRows style={styles.state} rows={[['状态', stateText(order)]]} />}
+          {area && 'stack' in area ? (
+            <View style={styles.stack}>
+              {area.stack.map((name, at) => (
+                <Button
+                  key={name}
+                  size="wide"
+                  kind={at === 0 ? 'main' : 'outline'}
+                  name={name}
+                  onPress={press(name)}
+                />
+              ))}
+            </View>
+          ) : null}
+          {area && 'round' in area ? <Ring text={area.round} onPress={press(area.round)} /> : null}
+          {area && 'badge' in area ? <Ring text={area.badge} /> : null}
+        </>
+      )}
+    </LoadedPage>
+  );
+}
+
+const stateText = ({ order_status, order_refund_flow }: ViewOrderDetail) =>
+  (order_status === OrderState.OrderRefunding && refundText[order_refund_flow]) ||
+  orderStateText[order_status];
+
+const styles = StyleSheet.create({
+  state: { marginTop: 10 },
+  stack: { paddingHorizontal: 15, paddingTop: 8, paddingBottom: 24 },
+});

@@ -1,0 +1,89 @@
+import { toast } from '@/core/events';
+import { shortYuan, yuan } from '@/core/money';
+import { depositOf, kindText } from '@/core/offerTerms';
+import { orderStateText } from '@/core/orderStates';
+import { NavigationService } from '@/navigation/NavigationService';
+import {
+  type GetPaymentOrderListByUserId as Order,
+  ServicePaymentOrder,
+} from '@/service/ServicePaymentOrder';
+import { ask } from '@/widget/dialog/ask';
+import { usePagedList } from '@/widget/list/usePagedList';
+import { useSwipeDelete } from '@/widget/list/useSwipeActions';
+import { ZFlatList } from '@/widget/list/ZFlatList';
+import { PressRow } from '@/widget/row/PressRow';
+import { SeparatorBar } from '@/widget/SeparatorBar';
+import { Tag } from '@/widget/Tag';
+import { Colors } from '@/widget/theme';
+import { ZSplitLine } from '@/widget/ZSplitLine';
+import { ZText } from '@/widget/ZText';
+import { changeEvents, mayDeleteOrder, stillPublished, submitChange } from './changes';
+import { ShopLine, rowStyles as styles } from './offerParts';
+
+function open({ is_buyer, order_id: orderId }: Order): void {
+  if (is_buyer) NavigationService.gotoOrderDemandDetail({ orderId });
+  else NavigationService.gotoOrderProvideDetail({ orderId });
+}
+
+async function remove({ order_id, order_status, is_buyer, is_mine, status }: Order) {
+  if (is_mine && status !== 0) return toast(stillPublished);
+  if (!(await ask('确定删除?')) || !mayDeleteOrder(order_status)) return;
+  const method = is_buyer ? 'callDeleteDemandOrder' : 'callDeleteProvideOrder';
+  await submitChange(() => new ServicePaymentOrder()[method]({ order_id }), '删除成功');
+}
+
+/** The orders in which the user is the provider or the demander. */
+export function PaymentOrderList() {
+  const { list } = usePagedList<Order>({
+    load: (timestamp) => new ServicePaymentOrder().callGetPaymentOrderListByUserId({ timestamp }),
+    cursor: (last) => last?.timestamp ?? 0,
+    idOf: ({ order_id }) => order_id,
+    events: changeEvents,
+  });
+  return (
+    <ZFlatList
+      {...list}
+      {...useSwipeDelete(remove)}
+      bounceFirstRowOnMount={false}
+      renderItem={({ item }) => <OrderRow order={item} />}
+      ItemSeparatorComponent={SeparatorBar}
+    />
+  );
+}
+
+type Line = [label: string, value: string, color?: string];
+
+function linesOf(order: Order): Line[] {
+  const { title, total_amount: total, amount_after_discount: price } = order;
+  const state: Line = ['状态', orderStateText[order.order_status] ?? '', Colors.link];
+  if (!order.is_buyer) {
+    return [
+      ['订单信息', title],
+      ['订单总金额', `￥${shortYuan(total)}`],
+      ['优惠后金额', `￥${shortYuan(price)}`, Colors.danger],
+      state,
+    ];
+  }
+  return [
+    ['', title],
+    ['订单总金额', `${yuan(total)}￥`],
+    ['期望最高金额', `${yuan(price)}￥`],
+    ['保证金', `${yuan(depositOf(order.user_market_payment_type, order.margin, price))}元`],
+    state,
+  ];
+}
+
+const OrderRow = ({ order }: { order: Order }) => (
+  <PressRow onPress={() => open(order)} style={styles.row}>
+    <ShopLine of={order}>
+      <Tag text={kindText(order.user_market_payment_type)} />
+    </ShopLine>
+    <ZSplitLine />
+    {linesOf(order).map(([label, value, color = Colors.text]) => (
+      <ZText key={label} style={styles.text} numberOfLines={2}>
+        {label ? `${label}\u2003` : ''}
+        <ZText style={{ color, fontSize: 14 }}>{value}</ZText>
+      </ZText>
+    ))}
+  </PressRow>
+);

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { toast } from '@/core/events';
+import { DropDown } from '@/widget/form/DropDown';
+import { FormLine } from '@/widget/form/FormRow';
+import { ZTextInput } from '@/widget/form/ZTextInput';
+import { Colors } from '@/widget/theme';
+import { Unit } from './offerParts';
+import {
+  choiceOf,
+  daysOf,
+  isClockTime,
+  type TimeWindow,
+  twoDigits,
+  type WindowChoice,
+  windowOf,
+} from './timeWindow';
+
+const upTo = (last: number) => Array.from({ length: last }, (_, at) => twoDigits(at + 1));
+const months = ['无', ...upTo(12)];
+
+interface TimeLimitInputProps {
+  title: string;
+  /** The window at first. */
+  initial: TimeWindow;
+  /** Told every window that is whole. */
+  timeFunc: (window: TimeWindow) => void;
+}
+
+/** Two rows of a form: a day of this year, and its hours from one time to another. */
+export function TimeLimitInput({ title, initial, timeFunc }: TimeLimitInputProps) {
+  const [choice, setChoice] = useState(() => choiceOf(initial));
+  const days = choice.month ? upTo(daysOf(choice.month)) : ['无'];
+
+  const change = (part: Partial<WindowChoice>) => {
+    const next = { ...choice, ...part };
+    const window = windowOf(next);
+    setChoice(next);
+    if (window) timeFunc(window);
+  };
+
+  const timeField = (name: 'from' | 'to', label: string) => (
+    <ZTextInput
+      accessibilityLabel={label}
+      placeholder="HH:mm"
+      maxLength={5}
+      selectTextOnFocus
+      style={styles.time}
+      value={choice[name]}
+      // Chinese keyboards write the colon in full width.
+      onChangeText={(text) => change({ [name]: text.normalize('NFKC') })}
+      onBlur={() => {
+        if (![choice.from, choice.to].every(isClockTime)) toast('请输入正确的时间格式');
+      }}
+    />
+  );
+
+  return (
+    <View>
+      <FormLine title={title}>
+        <View style={styles.line}>
+          <View style={styles.half}>
+            <DropDown
+              label="月份"
+              options={months}
+              value={choice.month}
+              onChange={(month) => change({ month })}
+            />
+          </View>
+          <Unit>月</Unit>
+          <View style={styles.half}>
+            <DropDown
+              label="日期"
+              options={days}
+              value={Math.min(choice.day, days.length) - 1}
+              onChange={(index) => change({ day: index + 1 })}
+            />
+          </View>
+          <Unit>日</Unit>
+        </View>
+      </FormLine>
+      <FormLine title=" ">
+        <View style={styles.line}>
+          {timeField('from', '开始时间')}
+          <Unit>至</Unit>
+          {timeField('to', '结束时间')}
+        </View>
+      </FormLine>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  half: { flex: 1 },
+  time: {
+    flex: 1,
+    minWidth: 0,
+    height: 36,
+    borderRadius: 6,
+    fontSize: 16,
+    textAlign: 'center',
+    backgroundColor: Colors.ground,
+  },
+});
