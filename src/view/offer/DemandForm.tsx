@@ -108,7 +108,7 @@ export function DemandForm({ form, pictures }: DemandFormProps) {
             value={margin}
             onValue={form.field('margin').onChange}
           />
-          <Unit>￥</Unit>
+          <Unit text="￥" />
         </OptionalFields>
         <RemarkRow {...form.text('remark')} />
       </Section>

@@ -124,7 +124,7 @@ export function ProvideForm({ form, currentType = 0 }: ProvideFormProps) {
             value={yuan(values.concessional_lower)}
             onChange={form.field('concessional_lower').onChange}
           />
-          <Unit>至</Unit>
+          <Unit text="至" />
           <MoneyField
             label="最高金额"
             placeholder="最高金额"

@@ -68,7 +68,7 @@ export function TimeLimitInput({ title, initial, timeFunc }: TimeLimitInputProps
               onChange={(month) => change({ month })}
             />
           </View>
-          <Unit>月</Unit>
+          <Unit text="月" />
           <View style={styles.half}>
             <DropDown
               label="日期"
@@ -77,13 +77,13 @@ export function TimeLimitInput({ title, initial, timeFunc }: TimeLimitInputProps
               onChange={(index) => change({ day: index + 1 })}
             />
           </View>
-          <Unit>日</Unit>
+          <Unit text="日" />
         </View>
       </FormLine>
       <FormLine title=" ">
         <View style={styles.line}>
           {timeField('from', '开始时间')}
-          <Unit>至</Unit>
+          <Unit text="至" />
           {timeField('to', '结束时间')}
         </View>
       </FormLine>

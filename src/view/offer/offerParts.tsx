@@ -136,9 +136,7 @@ export const PicturesRow = ({ title, hint, pictures, most }: PicturesRowProps) =
 );
 
 /** Follows a number in a form. */
-export const Unit = ({ children }: { children: string }) => (
-  <ZText style={styles.unit}>{children}</ZText>
-);
+export const Unit = ({ text }: { text: string }) => <ZText style={styles.unit}>{text}</ZText>;
 
 /** For the header of a list of offers or orders. */
 export const PublishButton = () => (

@@ -35,14 +35,14 @@ interface FieldProps {
 export const MoneyField = ({ unit = '￥', onChange, ...field }: FieldProps) => (
   <>
     <MoneyInput {...field} selectTextOnFocus style={styles.field} onActualMoney={onChange} />
-    <Unit>{unit}</Unit>
+    <Unit text={unit} />
   </>
 );
 
 export const DiscountField = ({ onChange, ...field }: FieldProps) => (
   <>
     <DiscountInput {...field} selectTextOnFocus style={styles.field} onActualDiscount={onChange} />
-    <Unit>折</Unit>
+    <Unit text="折" />
   </>
 );
 
