@@ -1,6 +1,14 @@
 import type { Page } from '@playwright/test';
 import { OrderState } from '@/core/orderStates';
-import { expectText, openOwnStore, sell, signInAsSeller, soldOrder, tab } from './steps/store';
+import {
+  expectText,
+  openOwnStore,
+  scrollToCount,
+  sell,
+  signInAsSeller,
+  soldOrder,
+  tab,
+} from './steps/store';
 import { expectMoney, payPassword, switchDevelopmentOn, typePayPassword } from './steps/wallet';
 import { back, button, expect, homeTab, openScreen, row, sandbox, test } from './support';
 
@@ -27,8 +35,7 @@ test('a merchant enters the back office, pages through the goods and leaves', as
   await button(page, '商品管理').tap();
   await button(page, '确定').tap();
   await button(page, '优惠管理').tap();
-  await page.getByText('点击获取更多').scrollIntoViewIfNeeded();
-  await expect(page.getByText('售价:19.90')).toHaveCount(12);
+  await scrollToCount(page.getByText('售价:19.90'), 12);
   await back(page);
   await button(page, '回到用户端').tap();
   await expect(homeTab(page)).toBeVisible();

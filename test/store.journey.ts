@@ -1,9 +1,12 @@
 import { AccountType, CardBagType, CommonType } from '@/core/enumerations';
+import { giveCamera } from './steps/camera';
+import { openExplore } from './steps/scan';
 import {
   expectText,
   moveListing,
   openOwnStore,
   pickPicture,
+  scrollToCount,
   signInAsSeller,
   tab,
 } from './steps/store';
@@ -156,9 +159,7 @@ test("a visitor searches a store's two shelves and follows it", async ({ page })
   await signIn(page, me);
   await openScreen(page, 'gotoSellerStore', { storeId });
   await expectText(page, '老板的小店');
-  await row(page, '书店卡0').scrollIntoViewIfNeeded();
-  await page.getByText(/点击获取更多|数据加载中|已加载全部数据/).scrollIntoViewIfNeeded();
-  await expect(row(page, '最早的卡')).toContainText('￥12.5元');
+  await scrollToCount(page.getByText('￥12.5元'), 11);
 
   await tab(page, '会员卡').tap();
   await tab(page, '优惠券').tap();
@@ -177,4 +178,36 @@ test("a visitor searches a store's two shelves and follows it", async ({ page })
   await openScreen(page, 'gotoSellerStore', { sellerId: seller.id });
   await button(page, '已关注').tap();
   await expect(button(page, '关注')).toBeVisible();
+});
+
+test("a store's code leads whoever scans it to the store", async ({ page, openWindow }) => {
+  await signInAsSeller(page);
+  await openOwnStore(page);
+  await button(page, '店铺二维码').tap();
+  const code = await page.getByRole('img', { name: '店铺二维码' }).screenshot();
+
+  const [[visitor], phone] = await Promise.all([makePeople('顾客'), openWindow()]);
+  const camera = await giveCamera(phone);
+  await signIn(phone, visitor);
+  await openExplore(phone);
+  await camera.hold(code);
+  await expectText(phone, '街角小店');
+  await expect(button(phone, '关注')).toBeVisible();
+});
+
+test('cards of one activity go on sale together, at one price', async ({ page }) => {
+  const me = await signInAsSeller(page);
+  const card = { owner: me.id, shop: '慢火咖啡', come_from_id: 'autumn' };
+  for (let at = 0; at < 3; at++) await sandbox.control('card', card);
+  await openScreen(page, 'gotoAddToCardStore', { activeId: 'autumn' });
+  const submit = button(page, /^提\s交$/);
+  await submit.tap();
+  await expectText(page, '请至少选择一张');
+  for (const at of [0, 1, 2, 1]) await page.getByRole('checkbox').nth(at).tap();
+  await submit.tap();
+  await expectText(page, '请输入正确的价格');
+  await page.getByLabel('售价').fill('9.9');
+  await submit.tap();
+  await expectText(page, '添加成功');
+  expect(await offersOf(me)).toMatchObject([{ price: 990, stock: 2 }]);
 });

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { ResponseOrderDetailsData } from '@/service/ServiceOrderList';
 import { button, drag, expect, openScreen, type Person, row, sandbox, signIn } from '../support';
 
@@ -45,3 +45,10 @@ export async function pickPicture(page: Page, name: string): Promise<void> {
   await button(page, '从手机相册选择').tap();
   await (await chooser).setFiles('assets/icon.png');
 }
+
+/** Scrolls after the last of some rows until there are so many. */
+export const scrollToCount = (rows: Locator, count: number) =>
+  expect(async () => {
+    await rows.last().evaluate((last) => last.scrollIntoView());
+    await expect(rows).toHaveCount(count, { timeout: 500 });
+  }).toPass();

@@ -180,19 +180,20 @@ function StoreBand({ store, fans, ...owner }: StoreBandProps) {
 }
 
 function AddBar({ permission }: { permission: number }) {
+  const [CardText, CommonGoods] = StoreAddMenuText[permission] ?? [];
   const sellsOnlyCards =
     permission === AccountType_User || permission === AccountType_IntegralStore;
   return (
     <View style={[styles.entries, styles.addBar]}>
       <Entry
-        name={StoreAddMenuText.CardText[permission]}
+        name={CardText}
         label="添加卡券"
         icon="storeMangerAdd.png"
         onPress={() => NavigationService.gotoAddSellCard({ permission })}
       />
       {sellsOnlyCards ? null : (
         <Entry
-          name={StoreAddMenuText.CommonGoods[permission]}
+          name={CommonGoods}
           label="添加商品"
           icon="storeMangerAdd.png"
           onPress={() => NavigationService.gotoAddCommonGoods({ storeId: '', permission })}

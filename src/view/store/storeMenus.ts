@@ -34,27 +34,19 @@ export const listingMoves: Record<number, ListingMove[]> = {
   [onShelves]: [takeDown],
 };
 
-/** What the things of an `AccountType` are called; empty where they have no name of their own. */
-const markets: Record<number, string> = {
-  [AccountType.AccountType_User]: '',
-  [AccountType.AccountType_SuperAdmin]: '',
-  [AccountType.AccountType_Admin]: '',
-  [AccountType.AccountType_RandomSheller]: '随机购',
-  [AccountType.AccountType_WishShopSeller]: '心愿购',
-  [AccountType.AccountType_ArticleActivity]: '权益保姆',
-  [AccountType.AccountType_Recharge]: '',
-  [AccountType.AccountType_DrawDeposits]: '',
-  [AccountType.AccountType_AdvertPrize]: '兑换',
-  [AccountType.AccountType_IntegralStore]: '兑换',
+const plain = ['添   加', '添   加'] as const;
+const exchange = ['添加兑换卡券', '添加兑换商品'] as const;
+
+/** The labels of the store's two add buttons, for cards and for goods, by `AccountType`. */
+export const StoreAddMenuText: Record<number, readonly [CardText: string, CommonGoods: string]> = {
+  [AccountType.AccountType_User]: plain,
+  [AccountType.AccountType_SuperAdmin]: plain,
+  [AccountType.AccountType_Admin]: plain,
+  [AccountType.AccountType_RandomSheller]: ['添加随机购卡券', '添加随机购商品'],
+  [AccountType.AccountType_WishShopSeller]: ['添加心愿购卡券', '添加心愿购商品'],
+  [AccountType.AccountType_ArticleActivity]: ['添加权益保姆卡券', '添加权益保姆商品'],
+  [AccountType.AccountType_Recharge]: plain,
+  [AccountType.AccountType_DrawDeposits]: plain,
+  [AccountType.AccountType_AdvertPrize]: exchange,
+  [AccountType.AccountType_IntegralStore]: exchange,
 };
-
-const labelsOf = (thing: string): Record<string, string> =>
-  Object.fromEntries(
-    Object.entries(markets).map(([kind, market]) => [
-      kind,
-      market ? `添加${market}${thing}` : '添   加',
-    ]),
-  );
-
-/** The labels of the store's add buttons, by `AccountType`. */
-export const StoreAddMenuText = { CardText: labelsOf('卡券'), CommonGoods: labelsOf('商品') };

@@ -1,0 +1,92 @@
+import { openRights, searchMarket } from './steps/cardbag';
+import {
+  expectText,
+  moveListing,
+  openOwnStore,
+  pickPicture,
+  signInAsSeller,
+  tab,
+} from './steps/store';
+import { expectMoney, signInWith, typePayPassword } from './steps/wallet';
+import { back, button, expect, openScreen, row, sandbox, test } from './support';
+
+test('a coupon goes from its listing to its evaluation, each side in a window', async ({
+  page: shop,
+  openWindow,
+  allowErrors,
+}) => {
+  // The cashier learns by a refusal that it needs the pay password.
+  allowErrors(/fail code=7005/);
+  const phone = await openWindow();
+  const [seller, buyer] = await Promise.all([
+    signInAsSeller(shop),
+    signInWith(phone, { balance: 5000 }),
+  ]);
+  const name = `拿铁券${seller.phone}`;
+
+  await test.step('the seller lists it, and a reviewer passes it', async () => {
+    await openOwnStore(shop);
+    await button(shop, '添加卡券').tap();
+    await pickPicture(shop, '添加图片');
+    await expect(button(shop, '删除图片')).toBeVisible();
+    await shop.getByPlaceholder('请输入店铺名称').fill('慢火咖啡');
+    await button(shop, /^慢火咖啡/)
+      .first()
+      .tap();
+    await shop.getByPlaceholder('请输入卡名称').fill(name);
+    await shop.getByLabel('库存', { exact: true }).fill('3');
+    await shop.getByPlaceholder('售价').fill('19');
+    await button(shop, /^确\s定$/).tap();
+    await moveListing(shop, name, '申请上架');
+    await expect(row(shop, `内容：${name}`)).toContainText('待审核');
+    await sandbox.control('review', { of: seller.id });
+    await button(shop, '订单管理').tap();
+    await expectText(shop, '暂时没有相关数据');
+  });
+
+  await test.step('the buyer finds and pays it; the money is held', async () => {
+    await openRights(phone, '市场');
+    await searchMarket(phone, name);
+    await row(phone, name).tap();
+    await button(phone, '立即购买').tap();
+    await button(phone, '提交订单').tap();
+    await button(phone, /^确认支付\s¥19$/).tap();
+    await typePayPassword(phone);
+    await expect(button(phone, '立即购买')).toBeVisible();
+    await expectText(phone, '支付成功');
+    await expectMoney(buyer, { balance: 3100 });
+    await expectMoney(seller, { balance: 0 });
+    await openScreen(phone, 'gotoMyOrder', { tab: 'ToBeReceive' });
+    await expectText(phone, '暂时没有相关数据');
+  });
+
+  await test.step("the seller delivers, and the buyer's open list follows", async () => {
+    await button(shop, '发货').tap();
+    await shop.getByLabel('发货类型').selectOption({ label: '其他' });
+    await shop.getByPlaceholder('请输入卡密内容').fill('到店报暗号：秋天');
+    await button(shop, '确定').tap();
+    await button(phone, '查看卡密').tap();
+    await expectText(phone, '到店报暗号：秋天');
+    await back(phone);
+  });
+
+  await test.step('the buyer confirms and evaluates', async () => {
+    await button(phone, '确认收货').tap();
+    await typePayPassword(phone);
+    await expectText(phone, '收货成功');
+    await expectMoney(seller, { balance: 1900 });
+    await tab(phone, '待评价').tap();
+    await button(phone, '去评价').tap();
+    await phone.getByPlaceholder('评价宝贝').fill('很好喝');
+    await button(phone, '发布').tap();
+    await expectText(phone, '评论成功');
+  });
+
+  await tab(shop, '已完成').tap();
+  await expect(shop.getByRole('group', { name: /^订单\d/ })).toContainText('已完成');
+  await back(shop);
+  await button(shop, '收入资产').tap();
+  await row(shop, '¥19').tap();
+  await expectText(shop, `卡的内容：${name}`);
+  await expect(shop.locator('img[src*="DownloadStoreImage"]').last()).toBeAttached();
+});
