@@ -2,6 +2,7 @@ import seedAddresses from './addresses';
 import seedArticles from './articles';
 import seedCards from './cards';
 import seedChats from './chats';
+import seedClaims from './claims';
 import seedFriends from './friends';
 import seedGroups from './groups';
 import seedHealth from './health';
@@ -32,5 +33,6 @@ export async function seedWorld(): Promise<void> {
   seedOffers();
   await seedArticles();
   await seedHealth();
+  await seedClaims();
   await seedTalk();
 }

@@ -25,6 +25,7 @@ export default serve(ServiceAppMoveCar, {
   GetCarInfo({ user, request }) {
     const car = claimedCars.byCode(request.url);
     if (!car) throw new Refusal('此二维码尚未绑定！', codeBoundToNoCar);
+    if (car.isStopped) throw new Refusal('车主已停用此车牌');
     return {
       car_brand_id: car.id,
       car_brand: car.plate,
@@ -36,7 +37,7 @@ export default serve(ServiceAppMoveCar, {
 
   MoveCarByApp({ user, request }) {
     const car = claimedCars.find(request.car_brand_id);
-    if (!car) throw new Refusal('未找到车主');
+    if (!car || car.isStopped) throw new Refusal('未找到车主');
     if (car.ownerId === user.id) throw new Refusal('这是您自己的车');
     if (waitOf(user.id, car.id) > 0) throw new Refusal('请稍后再通知车主');
     asked.set(`${user.id} ${car.id}`, Date.now());

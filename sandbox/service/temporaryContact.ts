@@ -6,13 +6,14 @@ import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { claimedCars } from '../world/cars';
 import { listings } from '../world/listings';
+import { healthFiles } from '../world/healthFiles';
 import { offers } from '../world/offers';
 import { orders } from '../world/orders';
 import { type Person, people } from '../world/people';
 import { relations } from '../world/relations';
 import { personBehind } from '../world/strangers';
 
-const { meet, market, licensePlate, payment, order } = TIMDefines.FRIEND_ORIGIN;
+const { family, meet, market, licensePlate, payment, order } = TIMDefines.FRIEND_ORIGIN;
 
 /** Lets the user write to somebody who is no friend. */
 function contact(user: Person, id: string | undefined, origin: number) {
@@ -36,6 +37,8 @@ export default serve(ServiceTemporaryContact, {
   },
   ContactCarOwnerByCarID: ({ user, request }) =>
     contact(user, claimedCars.find(request.Id_)?.ownerId, licensePlate),
+  ContactByFamilyID: ({ user, request }) =>
+    contact(user, healthFiles.ownerBehindBand(request.family_id), family),
   ContactSellerByPayment: ({ user, request }) =>
     contact(user, offers.find(request.payment_id)?.ownerId, payment),
 });

@@ -7,6 +7,7 @@ import {
   CaseReportInfo,
   type FamilyCaseReportInfo,
   labelNotBound,
+  notKnown,
   RequestInsertFamilyCaseReport,
 } from '@/service/ServiceCaseReport';
 import { addControls } from '../control';
@@ -92,7 +93,10 @@ export const healthFiles = {
   },
 
   addMember(owner: Person, member: Partial<RequestInsertFamilyCaseReport>): HealthFile {
-    const file = healthFiles.add(owner, { patient_blood_type: bloodNotGiven });
+    const file = healthFiles.add(owner, {
+      patient_sex: notKnown,
+      patient_blood_type: bloodNotGiven,
+    });
     file.saveMember({ ...new RequestInsertFamilyCaseReport(), ...member });
     return file;
   },
@@ -121,6 +125,10 @@ export const healthFiles = {
     }
     file.bands.set(labelId, title);
   },
+
+  /** Whom a finder may write to: only a band makes that known. */
+  ownerBehindBand: (id: string) =>
+    search((file) => file.id === id && file.bands.size > 0)[0]?.ownerId,
 
   behindBand(labelId: string): HealthFile {
     const [file] = search(({ bands }) => bands.has(labelId));

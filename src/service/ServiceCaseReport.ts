@@ -99,8 +99,14 @@ export class FamilyCaseReportFromAppScanner extends FamilyCaseReportInfo {
   emergency_contacts = listOf(EmergencyContactData);
 }
 
+/** For a sex or a blood type that nobody has given: 0 would read as a woman, or as type A. */
+export const notKnown = -1;
+
 export class ResponseGetCaseReport extends BaseResponse {
-  data = new CaseReportInfo();
+  data = Object.assign(new CaseReportInfo(), {
+    patient_sex: notKnown,
+    patient_blood_type: notKnown,
+  });
 }
 
 export class ResponseGetCaseReportList extends BaseResponse {

@@ -1,3 +1,7 @@
+import type { ResponseCarBrandDetailData } from '@/service/ServiceCarBrand';
+import type { FamilyCaseReportInfo } from '@/service/ServiceCaseReport';
+import type { ResponseGetClaimAddressDetailData } from '@/service/ServiceClaimAddress';
+import type { ResponseClaimPetListDataV1 } from '@/service/ServiceClaimPet';
 import type { ExploreGoodsListParam } from './scan';
 
 export interface CertificationRoutes {
@@ -8,7 +12,8 @@ export interface CertificationRoutes {
   ClaimListChosePage: ClaimListChoseParam;
   FamilyDetail: ExploreGoodsListParam;
   LicensePlateList: ExploreGoodsListParam;
-  RightIntroduction: undefined;
+  /** The claim's `ScanCodeType`. */
+  RightIntroduction: number;
   SelectCharacter: undefined;
   WebMoveCar: ExploreGoodsListParam;
 }
@@ -23,17 +28,21 @@ export interface ClaimListChoseParam {
 /** The claim's kind and the one record that belongs to it. */
 export interface ClaimDetailsPageParam {
   claimType: number;
-  addressInfo?: object;
-  carInfo?: object;
-  petInfo?: object;
-  familyInfo?: object;
+  addressInfo?: ResponseGetClaimAddressDetailData;
+  carInfo?: ResponseCarBrandDetailData;
+  petInfo?: ResponseClaimPetListDataV1;
+  familyInfo?: FamilyCaseReportInfo;
 }
 
 export interface ParamForCertfyingPage {
   claimType: number;
   id: string;
+  /** `CertifyState` */
   status: number;
-  addressType: number;
+  /** `ClaimAddressType`, of an address. */
+  addressType?: number;
+  /** The plate, of a car. */
+  carBrand?: string;
 }
 
 export interface CaseReportParam {

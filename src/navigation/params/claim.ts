@@ -1,3 +1,4 @@
+import type { ClaimAddressItem, ClaimRow } from '@/service/records/claimRows';
 import type { ScannerCarBrandRespData } from '@/service/ServiceCarBrand';
 
 export interface ClaimRoutes {
@@ -6,12 +7,12 @@ export interface ClaimRoutes {
   Claim: undefined;
   ClaimAllList: ClaimAllListParam | undefined;
   ClaimInfoAddressLabel: ClaimLabelParam;
-  ClaimInfoCarCode: CarCodeParam | LinkToParam;
+  ClaimInfoCarCode: CarCodeParam;
   ClaimInfoCarCodeLabel: ClaimLabelParam;
-  ClaimInfoCompanyLabel: undefined;
+  ClaimInfoCompanyLabel: ClaimLabelParam<ClaimAddressItem>;
   ClaimInfoFamily: undefined;
   ClaimInfoFamilyLabel: undefined;
-  ClaimInfoHome: LinkToParam | undefined;
+  ClaimInfoHome: undefined;
   ClaimInfoPet: undefined;
   ClaimInfoPetLabel: ClaimLabelParam;
   ClaimTab: undefined;
@@ -38,13 +39,8 @@ export interface ClaimAllListParam {
   callBack: (claim: ReceiveAddress) => void;
 }
 
-export interface ClaimLabelParam {
-  data: object;
-  linkTo?: string;
-}
-
-export interface LinkToParam {
-  linkTo: string;
+export interface ClaimLabelParam<Row = ClaimRow> {
+  data: Row;
 }
 
 export interface CarCodeParam {

@@ -4,10 +4,12 @@ import { MarketList } from '@/view/market/EnquityMarket';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { TopTabs } from '@/widget/tabs/TopTabs';
+import Territory from './Territory';
 
 const tabs = [
   { key: 'EnquityMarket', label: '市场', content: <MarketList /> },
   { key: 'CardShare', label: '共享', content: <CardShare /> },
+  { key: 'Territory', label: '领地', content: <Territory /> },
   { key: 'Health', label: '健康', content: <Health /> },
 ];
 

@@ -1,11 +1,16 @@
 import { openChat } from '@/navigation/openChat';
+import type { OutgoingItem } from '@/service/im/chatRecords';
 import { SayHelloMessage } from '@/service/im/customMessages';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import type { ResponseGetPersonalInfo } from '@/service/ServicePersonalInfo';
 import { ServiceTemporaryContact } from '@/service/ServiceTemporaryContact';
 
 /** Opens the chat with a stranger, who is told where the two have met. */
-async function openPeerChat(contact: () => Promise<ResponseGetPersonalInfo>, place: string) {
+async function openPeerChat(
+  contact: () => Promise<ResponseGetPersonalInfo>,
+  place: string,
+  more: OutgoingItem[] = [],
+) {
   // Taken before the call, which may itself bring the stranger onto the list.
   const known = ServiceIM.friendList.map(({ friend_id }) => friend_id);
   const { success, data } = await contact();
@@ -13,8 +18,8 @@ async function openPeerChat(contact: () => Promise<ResponseGetPersonalInfo>, pla
   if (!success || !id) return;
   const isNew = !known.includes(id);
   if (isNew) await ServiceIM.addFriend(id);
-  const items = isNew ? [new SayHelloMessage().setNewMeet(place)] : [];
-  await openChat({ id, name, header, items });
+  const greeting = isNew ? [new SayHelloMessage().setNewMeet(place)] : [];
+  await openChat({ id, name, header, items: [...greeting, ...more] });
 }
 
 export const chatWithMeetUser = (meet_id: string, place: string) =>
@@ -22,3 +27,11 @@ export const chatWithMeetUser = (meet_id: string, place: string) =>
 
 export const chatWithCarOwner = (Id_: string, place: string) =>
   openPeerChat(() => new ServiceTemporaryContact().callContactCarOwnerByCarID({ Id_ }), place);
+
+/** With whoever has claimed the wearer of a band. */
+export const chatWithFamily = (family_id: string, place: string, more: OutgoingItem[]) =>
+  openPeerChat(
+    () => new ServiceTemporaryContact().callContactByFamilyID({ family_id }),
+    place,
+    more,
+  );

@@ -87,6 +87,13 @@ export function useForm<Values extends object>(
     /** The same without a word. */
     passes: (...names: Name[]) => firstWrong(names) === undefined,
 
+    /** For a form whose rules only advise: its own refusal, if any, is told in their place. */
+    allows(refusal: string | false | undefined): boolean {
+      clearTimeout(leaving.current);
+      if (refusal) toast(refusal);
+      return !refusal;
+    },
+
     focus: (name: Name) => inputs.current.get(name)?.focus(),
 
     /** For a control that takes `value` and `onChange`. */

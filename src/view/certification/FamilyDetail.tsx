@@ -1,0 +1,156 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, Linking, Pressable, StyleSheet, View } from 'react-native';
+import { Certified_Status, EmergencyContactRelationArray } from '@/core/enumerations';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { ExploreGoodsListParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { showAlert } from '@/platform/alert';
+import { StateService } from '@/platform/StateService';
+import { SendLocationObject } from '@/service/im/chatRecords';
+import {
+  type FamilyCaseReportFromAppScanner,
+  labelNotBound,
+  ServiceCaseReport,
+} from '@/service/ServiceCaseReport';
+import { chatWithFamily } from '@/view/scan/meetChat';
+import { Button } from '@/widget/Button';
+import { ImageButton } from '@/widget/ImageButton';
+import { useHeader } from '@/widget/page/useHeader';
+import { LoadedPage } from '@/widget/record/LoadedPage';
+import { useLoaded } from '@/widget/record/useLoaded';
+import { Row } from '@/widget/row/Row';
+import { Block, Section } from '@/widget/row/Section';
+import { TextStyles } from '@/widget/theme';
+import { useSingleTap } from '@/widget/useSingleTap';
+import { ZText } from '@/widget/ZText';
+import { MemberPicture } from './ClaimFacts';
+import { codeId, icon } from './codes';
+import { useToastThen } from './useToastThen';
+
+/** Who wears a scanned guard band, and whom to call. */
+export default function FamilyDetail({ route }: ScreenProps<ExploreGoodsListParam>) {
+  const { code = '', scannerType } = route.params;
+  useHeader({ title: '家人' });
+  const toastThen = useToastThen();
+  const [failureText, setFailureText] = useState<string>();
+
+  const loaded = useLoaded(async () => {
+    const label_id = codeId(code);
+    const reply = await new ServiceCaseReport().callGetFamilyCaseReportByScanner({ label_id });
+    const isUnbound = !reply.success && reply.code === labelNotBound;
+    setFailureText(isUnbound ? '此手环还没有绑定家人' : undefined);
+    if (isUnbound && code) {
+      toastThen(reply.code_message, () =>
+        NavigationService.gotoCaseReportList({ code, scannerType }),
+      );
+    }
+    return reply;
+  });
+
+  return (
+    <LoadedPage of={loaded} isGrey failureText={failureText}>
+      {(member) => <Member member={member} />}
+    </LoadedPage>
+  );
+}
+
+async function call(number: string) {
+  const address = `tel:${number}`;
+  try {
+    if (await Linking.canOpenURL(address)) await Linking.openURL(address);
+    else showAlert(`无法拨打电话${number}`);
+  } catch (error) {
+    console.warn('拨打电话失败：', error);
+  }
+}
+
+/** Where the user is, to be sent to the family. The chat does not wait for it. */
+function usePlace() {
+  const place = useRef<Awaited<ReturnType<typeof StateService.getLocationData>>>(undefined);
+  useEffect(() => {
+    void StateService.getLocationData().then((data) => {
+      place.current = data;
+    });
+  }, []);
+  return () => {
+    if (!place.current?.hasInit || !place.current.detailAddress) return [];
+    const { location, detailAddress } = place.current;
+    return [
+      new SendLocationObject(location.latitude, location.longitude, detailAddress.description),
+    ];
+  };
+}
+
+function Member({ member }: { member: FamilyCaseReportFromAppScanner }) {
+  const isRescuer = member.certified_status === Certified_Status.Certified_Status_Passed;
+  const toastThen = useToastThen();
+  const tap = useSingleTap();
+  const whereAmI = usePlace();
+
+  const openHealthFile = () =>
+    isRescuer
+      ? NavigationService.gotoCaseBook({ caseId: member.id })
+      : toastThen('尚未认证无法查看！请进行认证', NavigationService.gotoSelectCharacter);
+
+  return (
+    <>
+      <Pressable
+        role={isRescuer ? undefined : 'button'}
+        onPress={isRescuer ? undefined : () => NavigationService.gotoSelectCharacter()}
+      >
+        <Block style={styles.card}>
+          <View style={styles.head}>
+            <MemberPicture id={isRescuer ? member.head_image_id[0] : undefined} size={90} />
+            <View style={styles.names}>
+              <ZText style={styles.name}>{member.name}</ZText>
+              <ZText style={TextStyles.detail}>{`联系方式：${member.phone_number}`}</ZText>
+            </View>
+            {isRescuer ? null : <Image source={icon('arrow.png')} style={styles.arrow} />}
+          </View>
+          <ZText style={styles.fact}>{`详细地址: ${member.address}`}</ZText>
+          <ZText style={styles.fact}>{`紧急用药: ${member.emergency_medicine}`}</ZText>
+        </Block>
+      </Pressable>
+      <Section>
+        {member.emergency_contacts.slice(0, 2).map(({ name, phone, relation_type }, at) => (
+          <Row
+            // biome-ignore lint/suspicious/noArrayIndexKey: a stranger is told no ids
+            key={at}
+            title={`${at === 0 ? '紧急联系人: ' : ''}${name}（${EmergencyContactRelationArray[relation_type] ?? ''}）`}
+            titleStyle={at > 0 && styles.second}
+            control={
+              <ImageButton
+                label={`呼叫${name}`}
+                source={icon('phoneblue.png')}
+                style={styles.phone}
+                onPress={() => call(phone)}
+              />
+            }
+          />
+        ))}
+        <Row title="健康病例" onPress={openHealthFile} />
+      </Section>
+      <Section>
+        <Row title="最新信息(信息发布)" />
+      </Section>
+      <Button
+        size="wide"
+        name="联系联系人"
+        style={styles.chat}
+        onPress={() => tap(() => chatWithFamily(member.id, '守护手环', whereAmI()))}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { rowGap: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', columnGap: 15 },
+  names: { flex: 1, rowGap: 8 },
+  name: { ...TextStyles.heading, fontSize: 20 },
+  arrow: { width: 16, height: 16 },
+  fact: { ...TextStyles.body, lineHeight: 22 },
+  second: { marginLeft: 89 },
+  phone: { width: 24, height: 24 },
+  chat: { margin: 15, marginTop: 24, fontSize: 18 },
+});

@@ -1,0 +1,124 @@
+import { Image, ImageBackground, StatusBar, StyleSheet, View } from 'react-native';
+import { ImageRoots } from '@/core/config';
+import { toast } from '@/core/events';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { ExploreGoodsListParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { codeBoundToNoCar, ServiceAppMoveCar } from '@/service/ServiceAppMoveCar';
+import { findUserPlace } from '@/service/session/findUserPlace';
+import { Button } from '@/widget/Button';
+import { submitOnce } from '@/widget/form/submitOnce';
+import { edges } from '@/widget/page/edges';
+import { HeaderPicture } from '@/widget/page/HeaderPicture';
+import { useHeader } from '@/widget/page/useHeader';
+import { useLoaded } from '@/widget/record/useLoaded';
+import { Colors } from '@/widget/theme';
+import { useCountdown } from '@/widget/useCountdown';
+import { ZText } from '@/widget/ZText';
+import { icon } from './codes';
+import { useToastThen } from './useToastThen';
+
+/** In seconds, between two requests. */
+const pause = 60;
+
+/** The car behind a scanned move-car code, whose owner can be asked to come. */
+export default function WebMoveCar({ route }: ScreenProps<ExploreGoodsListParam>) {
+  const { code, scannerType } = route.params;
+  useHeader({ headerShown: false });
+  const service = new ServiceAppMoveCar();
+  const { secondsLeft, start } = useCountdown();
+  const toastThen = useToastThen();
+
+  const loaded = useLoaded(async () => {
+    const place = code ? await findUserPlace() : undefined;
+    if (!place) return undefined;
+    const user_location = `${place.longitude},${place.latitude}`;
+    const reply = await service.callGetCarInfo({ url: code, user_location });
+    if (reply.success && reply.data.wait_second < pause) start(reply.data.wait_second);
+    if (!reply.success && reply.code === codeBoundToNoCar) {
+      toastThen('此二维码尚未绑定！', () =>
+        NavigationService.gotoLicensePlateList({ code, scannerType }),
+      );
+    }
+    return reply;
+  });
+  const car = loaded.data;
+
+  const askOwner = async () => {
+    const { car_brand_id } = car ?? {};
+    if (!(await submitOnce(() => service.callMoveCarByApp({ car_brand_id })))) return;
+    toast('已向车主发送挪车信息！');
+    start(pause);
+  };
+
+  return (
+    <ImageBackground source={icon('linear_blue.png')} style={styles.page}>
+      <StatusBar hidden translucent />
+      <View style={styles.bar}>
+        <HeaderPicture
+          label="返回"
+          source={{ uri: `${ImageRoots.HOME_ICON}back.png` }}
+          onPress={() => NavigationService.tapBack(NavigationService.goBack)}
+        />
+        <ZText role="heading" style={styles.title}>
+          挪车码
+        </ZText>
+      </View>
+      <View style={styles.plate}>
+        <Image source={icon('licenseplateBlue.png')} resizeMode="contain" style={styles.mark} />
+        <ZText style={styles.number}>{car?.car_brand}</ZText>
+        {car ? (
+          <Image
+            source={icon(car.authenticationed ? 'confirmyes.png' : 'confirmno.png')}
+            accessibilityLabel={car.authenticationed ? '已认证' : '未认证'}
+            resizeMode="contain"
+            style={styles.badge}
+          />
+        ) : null}
+        {loaded.isFailed ? (
+          <Button kind="link" name="重新加载" disabled={loaded.isLoading} onPress={loaded.reload} />
+        ) : null}
+      </View>
+      <View style={styles.middle}>
+        <Image source={icon('movecarlogo.png')} resizeMode="contain" style={styles.logo} />
+        <Button
+          name={secondsLeft ? `${secondsLeft}s` : '立即挪车'}
+          disabled={!car || !!secondsLeft}
+          style={styles.button}
+          disableStyle={styles.waiting}
+          onPress={askOwner}
+        />
+      </View>
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: edges.top, backgroundColor: Colors.brand },
+  bar: { height: 56, paddingRight: 54, flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, textAlign: 'center', fontSize: 20, fontWeight: 'bold', color: Colors.surface },
+  plate: {
+    height: 72,
+    margin: 20,
+    paddingHorizontal: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 12,
+    borderRadius: 10,
+    backgroundColor: Colors.surface,
+  },
+  mark: { width: 44, height: 32 },
+  number: { flex: 1, fontSize: 25, fontWeight: '600' },
+  badge: { width: 72, height: 44 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
+  logo: { width: 307, height: 283, flexShrink: 1 },
+  button: {
+    width: 220,
+    height: 45,
+    borderRadius: 23,
+    fontSize: 25,
+    fontWeight: 'bold',
+    backgroundColor: '#A4D8FF',
+  },
+  waiting: { backgroundColor: '#ddd' },
+});

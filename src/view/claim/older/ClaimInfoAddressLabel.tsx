@@ -1,0 +1,17 @@
+import type { ClaimLabelParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
+import { ClaimAddressApi } from '@/service/ClaimKindApis';
+import { claimKinds } from '../claimKinds';
+import { LabelsPage } from './LabelsPage';
+
+export default function ClaimInfoAddressLabel({ route }: ScreenProps<Partial<ClaimLabelParam>>) {
+  const { data } = route.params;
+  return (
+    <LabelsPage
+      kind={claimKinds.address}
+      claim={data}
+      head={{ title: data?.title ?? '', picture: 'round' }}
+      loadPictures={(id) => new ClaimAddressApi().callGetClaimAddressDetail(id)}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+
+import { askInSheet } from '../dialog/askInSheet';
+import { ConfirmSheet } from '../dialog/Sheet';
+import { Wheel, Wheels } from './Wheel';
+
+const upTo = (length: number) => Array.from({ length }, (_, at) => String(at).padStart(2, '0'));
+const [hours, minutes] = [upTo(24), upTo(60)];
+
+/** The time of day that the user confirms, as `09:05`, or nothing. The wheels open on this hour. */
+export const askTime = (start: number) =>
+  askInSheet<string>((answer) => <TimeSheet {...{ start, answer }} />);
+
+function TimeSheet({ start, answer }: { start: number; answer: (time?: string) => void }) {
+  const [hour, setHour] = useState(start);
+  const [minute, setMinute] = useState(0);
+  return (
+    <ConfirmSheet
+      onCancel={() => answer()}
+      onConfirm={() => answer(`${hours[hour]}:${minutes[minute]}`)}
+    >
+      <Wheels>
+        <Wheel label="时" rows={hours} index={hour} onChange={setHour} />
+        <Wheel label="分" rows={minutes} index={minute} onChange={setMinute} />
+      </Wheels>
+    </ConfirmSheet>
+  );
+}
