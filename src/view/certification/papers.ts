@@ -22,9 +22,9 @@ const [man, woman] = [0, 1];
 /** What was not read is empty: nothing may stay of the document photographed before. */
 const reading = (labels: Record<string, string>) => (message: string) => {
   const read = fieldsOf(message, labels);
-  const valueOf = (field: string) =>
+  const fieldValue = (field: string) =>
     field === 'sex' ? ((read.sex ?? '男') === '男' ? man : woman) : (read[field] ?? '');
-  return Object.fromEntries(Object.values(labels).map((field) => [field, valueOf(field)]));
+  return Object.fromEntries(Object.values(labels).map((field) => [field, fieldValue(field)]));
 };
 
 function readIdCardFront(message: string): Reading {
