@@ -4,7 +4,10 @@ import type { Claim } from './world/claims';
  * The newest first, after the row with this time. All come at once, so the older lists' first
  * cursor, which is the present in words, passes them all.
  */
-export function claimsAfter<Kept extends { createTime: number }>(held: Kept[], cursor: unknown): Kept[] {
+export function claimsAfter<Kept extends { createTime: number }>(
+  held: Kept[],
+  cursor: unknown,
+): Kept[] {
   const before = Number(cursor) || Number.POSITIVE_INFINITY;
   return held.filter(({ createTime }) => createTime < before).reverse();
 }

@@ -17,7 +17,7 @@ const { RelationType_Family, RelationType_Friend, RelationType_Self } = Relation
 const minute = 60_000;
 const day = 24 * 60 * minute;
 
-async function upload(owner: Person, service: string, drawn: Picture): Promise<string> {
+export async function upload(owner: Person, service: string, drawn: Picture): Promise<string> {
   const { type, body } = await encode(drawn, 'a.png', 1.5);
   return files.addPrivate({ bytes: body, type, name: 'a.png', ownerId: owner.id, service });
 }

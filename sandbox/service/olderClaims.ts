@@ -52,7 +52,9 @@ function deactivate({ user, request }: Call<{ id: string; deactivate?: boolean }
   claim.isStopped = request.deactivate ?? !claim.isStopped;
 }
 
-const pictures = ({ user, request }: ById) => ({ file_name: labelsOf(user.id, request.id).pictures });
+const pictures = ({ user, request }: ById) => ({
+  file_name: labelsOf(user.id, request.id).pictures,
+});
 
 const olderRow = (claim: Claim) => ({ ...rowOf(claim), create_time: String(claim.createTime) });
 
@@ -152,7 +154,8 @@ class SharedMethods extends dataClient('serviceClaimFamily', {
 export default [
   serve(ClaimApi, {
     GetClaimList({ user, request: { timestamp, claim_type } }) {
-      const wanted = (kind: number) => [kind, ScanCodeType.ScanCode_Type_App_All].includes(claim_type);
+      const wanted = (kind: number) =>
+        [kind, ScanCodeType.ScanCode_Type_App_All].includes(claim_type);
       const held = claims.of(user.id).filter(({ kind }) => wanted(kind));
       return claimsAfter(held, timestamp).map(addressRow);
     },
@@ -220,7 +223,8 @@ export default [
 
   serve(SharedMethods, {
     GetClaimFamilyList: members,
-    DeleteClaimFamily: ({ user, request }) => healthFiles.remove(user, request.family_id || request.id),
+    DeleteClaimFamily: ({ user, request }) =>
+      healthFiles.remove(user, request.family_id || request.id),
   }),
 
   serve(ServiceClaimFamily, {

@@ -16,7 +16,10 @@ export class ClaimApi extends dataClient('serviceClaim', {
     claim_type,
   })).giving(() => listOf(ClaimAddressItem)),
   callDeleteClaimItem: post('DeleteClaimItem', (id = '') => ({ id })),
-  callDeactivateClaimItem: post('DeactivateClaim', (request = { id: '', deactivate: false }) => request),
+  callDeactivateClaimItem: post(
+    'DeactivateClaim',
+    (request = { id: '', deactivate: false }) => request,
+  ),
   callUploadImg: postFile('UploadImg', (id = '') => ({ id })).giving(() => ({
     file_name: required(''),
   })),

@@ -36,7 +36,11 @@ const pictures = <Name extends string>(method: Name, service: string) =>
   post(method, byId, service).giving(() => new ClaimPictures());
 
 export class ClaimAddressApi extends dataClient('serviceClaimAddress', {
-  callUpdateAddressInfo: post('UpdateAddressInfo', whole(RequestUpdateAddressInfo), 'serviceAddress'),
+  callUpdateAddressInfo: post(
+    'UpdateAddressInfo',
+    whole(RequestUpdateAddressInfo),
+    'serviceAddress',
+  ),
   callGetClaimAddressDetail: pictures('GetAddressDetail', 'serviceAddress'),
   callAddHomeInfo: post('PoseAddClaimAddressInfo', whole(HomeAddressInfo)),
   callAddCompanyInfo: post('PoseAddClaimAddressInfo', whole(CompanyAddressInfo)),
@@ -58,7 +62,11 @@ export class ClaimCarCodeApi extends dataClient('serviceClaimCarCode', {
   callDeactivateClaimCarCode: post('DeactivateClaimCarCode', byId),
   callClaimCodeList: list('GetClaimCodeList', ClaimCarCodeItem),
   callAddCarCodeInfo: post('PoseAddCarCodeInfo', whole(CarCodeClaimInfo)),
-  callUpdateCarBrandInfo: post('UpdateCarBrandInfo', whole(RequestUpdateCarBrandInfo), 'serviceCarBrand'),
+  callUpdateCarBrandInfo: post(
+    'UpdateCarBrandInfo',
+    whole(RequestUpdateCarBrandInfo),
+    'serviceCarBrand',
+  ),
   callGetClaimCarBrandDetail: pictures('GetClaimCarBrandDetail', 'serviceCarBrand'),
 }) {}
 

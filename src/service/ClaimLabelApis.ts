@@ -33,11 +33,28 @@ const byId = (id = '') => ({ id });
 
 const timeSpan = (id = '', start_time = '', end_time = '') => ({ id, start_time, end_time });
 
-const proof = (id = '', is_authentication = 0, authentication_type = 0, authentication_img = '') => ({ id, is_authentication, authentication_type, authentication_img });
+const proof = (
+  id = '',
+  is_authentication = 0,
+  authentication_type = 0,
+  authentication_img = '',
+) => ({ id, is_authentication, authentication_type, authentication_img });
 
-const associate = (id = '', associates_name = '', associates_account = '', associates_jurisdiction = 0) => ({ id, associates_name, associates_account, associates_jurisdiction });
+const associate = (
+  id = '',
+  associates_name = '',
+  associates_account = '',
+  associates_jurisdiction = 0,
+) => ({ id, associates_name, associates_account, associates_jurisdiction });
 
-const activity = (id = '', active_title = '', active_phone = '', active_sex = 0, active_explain = '', active_img: string[] = []) => ({ id, active_title, active_phone, active_sex, active_explain, active_img });
+const activity = (
+  id = '',
+  active_title = '',
+  active_phone = '',
+  active_sex = 0,
+  active_explain = '',
+  active_img: string[] = [],
+) => ({ id, active_title, active_phone, active_sex, active_explain, active_img });
 
 /** Serves pets, too. */
 export class ClaimAddressLabelApi extends dataClient('serviceAddClaimInfoLabel', {

@@ -1,5 +1,10 @@
 import { showAlert } from '@/platform/alert';
-import { ApplyPageApi, ClaimAddressApi, ClaimCarCodeApi, ClaimPetApi } from '@/service/ClaimKindApis';
+import {
+  ApplyPageApi,
+  ClaimAddressApi,
+  ClaimCarCodeApi,
+  ClaimPetApi,
+} from '@/service/ClaimKindApis';
 import { TopTabs } from '@/widget/tabs/TopTabs';
 import { ClaimList } from './ClaimList';
 import { addressEntry, companyApplicationEntry, petEntry, plateEntry } from './rows';

@@ -62,7 +62,9 @@ export default function ClaimInfoCompanyLabel({
                 {associates ? (
                   <AssociatesCard
                     associate={associates}
-                    onDelete={clearing('associates', () => api.callCompanyDeleteAssociatesLabel(id))}
+                    onDelete={clearing('associates', () =>
+                      api.callCompanyDeleteAssociatesLabel(id),
+                    )}
                     onEdit={clearing('associates', () => api.callCompanyEditAssociatesLabel(id))}
                   />
                 ) : (

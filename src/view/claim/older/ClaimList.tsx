@@ -21,7 +21,7 @@ interface ClaimListProps<Row> {
   /** Opens the form of the list's kind. */
   add?: () => void;
   load: (cursor: string | number, isFirst: boolean) => Promise<Row[]>;
-  entry: (row: NoInfer<Row>) => ReactElement;
+  entry: (row: Row) => ReactElement;
   onPress?: (row: NoInfer<Row>) => void;
   /** Left out: rows offer no deletion. */
   remove?: ((id: string) => Promise<unknown>) | 'unfinished';
@@ -33,7 +33,12 @@ export const now = () => getFormatDateStr(Date.now());
 export const unfinished = () => showAlert('', '未完成');
 
 export const AddButton = ({ onPress }: { onPress: () => void }) => (
-  <HeaderPicture label="添加" source={{ uri: `${ImageRoots.HOME_ICON}add.png` }} size={25} onPress={onPress} />
+  <HeaderPicture
+    label="添加"
+    source={{ uri: `${ImageRoots.HOME_ICON}add.png` }}
+    size={25}
+    onPress={onPress}
+  />
 );
 
 /** A list of the earlier claim services. It ends only with an empty page. */
@@ -53,7 +58,10 @@ export function ClaimList<Row extends Listed>(props: ClaimListProps<Row>) {
 
   const drop = ({ id }: Row) =>
     typeof remove === 'function'
-      ? change(() => remove(id), (rows) => rows.filter((row) => row.id !== id))
+      ? change(
+          () => remove(id),
+          (rows) => rows.filter((row) => row.id !== id),
+        )
       : unfinished();
 
   const turn = ({ id, deactivate: wasOff }: Row) =>

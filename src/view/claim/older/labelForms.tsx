@@ -58,7 +58,11 @@ export const AssociatesForm = (props: {
     initial={{ name: '', account: '', permission: 0 }}
     fields={{
       name: { title: '关联人名称', placeholder: '林小雨', check: [IsChinese, '请输入关联人名称'] },
-      account: { title: '权益账号', placeholder: samplePhone, check: [IsNumber, '请输入关联人账号'] },
+      account: {
+        title: '权益账号',
+        placeholder: samplePhone,
+        check: [IsNumber, '请输入关联人账号'],
+      },
       permission: { title: '关联人管理权限', options: yesOrNo },
     }}
     action="关联"
@@ -79,7 +83,11 @@ export function ActivityPostForm(props: ActivityPostFormProps) {
       initial={{ title: '', phone: '', sex: 1, text: '' }}
       fields={{
         title: { title: '标题', placeholder: sampleTitle, check: [IsChinese, '请输入标题'] },
-        phone: { title: '联系方式', placeholder: samplePhone, check: [IsCorrectPhone, '请输入联系方式'] },
+        phone: {
+          title: '联系方式',
+          placeholder: samplePhone,
+          check: [IsCorrectPhone, '请输入联系方式'],
+        },
         sex: { title: '性别', options: sexes },
         text: { title: '详细说明', check: [isFilled, '请输入详细说明'] },
       }}
@@ -112,9 +120,17 @@ export const OtherContactForm = ({ onPress }: { onPress: () => void }) => (
     initial={{ name: '', phone: '', sex: 0, region: '' }}
     fields={{
       name: { title: '联系人名称', placeholder: '林小雨', check: [isFilled, '请输入联系人姓名'] },
-      phone: { title: '联系方式', placeholder: samplePhone, check: [IsCorrectPhone, '请输入联系方式'] },
+      phone: {
+        title: '联系方式',
+        placeholder: samplePhone,
+        check: [IsCorrectPhone, '请输入联系方式'],
+      },
       sex: { title: '联系人性别', options: ['男', '女'] },
-      region: { title: '联系人现居地区', placeholder: '上海 上海 徐汇区', check: [IsAddress, '请输入详细地址'] },
+      region: {
+        title: '联系人现居地区',
+        placeholder: '上海 上海 徐汇区',
+        check: [IsAddress, '请输入详细地址'],
+      },
     }}
     action="提交"
     onPress={() => onPress()}

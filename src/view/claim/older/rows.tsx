@@ -54,7 +54,8 @@ const addressOf = (picture: string, byId: (id: string) => string) =>
   !picture || picture.includes('/') ? picture : byId(picture);
 
 const icons = ['identity.png', 'address.png', 'contact.png'];
-const afterIcons = (texts: string[]) => texts.map((text, at): Line => [text, MINE_ICON + icons[at]]);
+const afterIcons = (texts: string[]) =>
+  texts.map((text, at): Line => [text, MINE_ICON + icons[at]]);
 
 export function addressEntry(row: ClaimAddressItem) {
   const isHome = row.is_type === 0;

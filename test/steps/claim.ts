@@ -1,0 +1,47 @@
+import type { Page } from '@playwright/test';
+import { button, expect, openScreen, row, sandbox } from '../support';
+
+export const sees = (page: Page, text: string | RegExp) =>
+  expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
+
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+/** The card of a kind of claim on the screen in front. */
+export const card = (page: Page, kind: string) => page.getByRole('group', { name: kind }).last();
+
+export async function openTerritory(page: Page): Promise<void> {
+  await page.getByRole('tab', { name: 'Orvane' }).tap();
+  await page.getByRole('tab', { name: '领地' }).tap();
+}
+
+/** By the list of all claims to the page of one. */
+export async function openClaim(page: Page, title: string): Promise<void> {
+  await openScreen(page, 'gotoClaimAllList');
+  await row(page, title).tap();
+  await expect(button(page, '删除')).toBeVisible();
+}
+
+/** A family member with a health file, two contacts and a band. */
+export async function newBand(owner: string) {
+  const code = await sandbox.control<string>('newCode', { kind: 'band' });
+  const { id: memberId } = await sandbox.control('familyMember', {
+    owner,
+    band: code.split('/').at(-1),
+    phone_number: '13800001234',
+    address: '杭州市西湖区青竹巷7号',
+    emergency_medicine: '速效救心丸',
+    report: { patient_sex: 0, patient_birthday: '1944-02-09 00:00:00', patient_blood_type: 1 },
+    contacts: [
+      { name: '林小雨', phone: '13800000001', relation_type: 0 },
+      { name: '王杰', phone: '13800000002', relation_type: 1 },
+    ],
+    visits: [
+      {
+        clinic_time: '2025-01-16 09:30:00',
+        clinic_hospital: '青竹巷社区医院',
+        clinic_description: '晨练后胸闷',
+      },
+    ],
+  });
+  return { code, memberId: memberId as string };
+}
