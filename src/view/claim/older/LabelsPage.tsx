@@ -118,7 +118,7 @@ function Pictures({ id, stored }: { id: string; stored: string[] }) {
           style={styles.add}
           onPress={() => showImagePicker(authImgUpload)}
         >
-          +
+          <ZText style={styles.plus}>+</ZText>
         </Button>
       </View>
       <Button
@@ -140,5 +140,6 @@ const styles = StyleSheet.create({
     color: Colors.surface,
     backgroundColor: Colors.veil,
   },
-  add: { width: 40, minWidth: 40, paddingHorizontal: 0, fontSize: 22 },
+  add: { width: 40, minWidth: 40, paddingHorizontal: 0, alignItems: 'center' },
+  plus: { fontSize: 22, color: Colors.muted },
 });
