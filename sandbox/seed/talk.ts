@@ -8,6 +8,7 @@ import { claimedCars } from '../world/cars';
 import { thingOf } from '../world/codeKinds';
 import { type Post, questions } from '../world/questions';
 import { cast, type Name } from './people';
+import { seededListings } from './stores';
 import { seededCodes } from './things';
 
 const hour = 3_600_000;
@@ -110,6 +111,13 @@ function leaveWords(): void {
   carWalls.answer(ownerId, word.id, '谢谢提醒，马上下来！');
 }
 
+function praiseListings(): void {
+  const praise = { authorId: cast.老周.id, text: '和描述的一样，很快就到了。' };
+  for (const [first] of Object.values(seededListings)) {
+    if (first) questions.add({ ...praise, objectId: first.id, type: QuestionType.market });
+  }
+}
+
 /** What people have asked, answered, planned and left for each other at the seeded things. */
 export default async function seedTalk(): Promise<void> {
   for (const [at, [thing, kind, said]] of threads.entries()) {
@@ -119,4 +127,5 @@ export default async function seedTalk(): Promise<void> {
   }
   await postActivities();
   leaveWords();
+  praiseListings();
 }

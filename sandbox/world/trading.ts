@@ -1,4 +1,4 @@
-import { CardBagType, UserMarketStoreType } from '@/core/enumerations';
+import { CardBagType, QuestionType, UserMarketStoreType } from '@/core/enumerations';
 import { Bill_Type, isAmount } from '@/core/money';
 import { OrderState, OrderType, VirtualType } from '@/core/orderStates';
 import { type GoodsInfo, ReceiveInfo } from '@/service/records/Order';
@@ -15,16 +15,17 @@ import type {
   RequestSetRandomAndWishAddress,
 } from '@/service/ServiceOrderList';
 import type { BuyerLaunchRefund, RequestSellerRefuse } from '@/service/ServiceRefund';
+import { ownPictures } from '../contributions';
 import { Refusal } from '../refusal';
 import { addressesOf } from './addresses';
 import { type Card, cards } from './cards';
-import { files } from './files';
 import { type Listing, listings } from './listings';
 import { heldOf, type MoveName, move, moverOf } from './orderMoves';
 import { amountDue, Order, orders, type Party } from './orders';
 import { parcels } from './parcels';
 import { payments } from './payments';
 import type { Person } from './people';
+import { checkWords, questions } from './questions';
 
 const bestScore = 5;
 
@@ -132,17 +133,12 @@ function act(user: Person, id: string, name: MoveName, change?: (order: Order) =
   return order;
 }
 
-function ownPictures(user: Person, ids: string[]): string[] {
-  if (!ids.every((id) => files.of(user.id, id))) throw new Refusal('图片不存在，请重新上传');
-  return ids;
-}
-
 function statementOf(user: Person, said: Omit<RequestSellerRefuse, 'order_id'>) {
   if (!said.refund_reason.trim()) throw new Refusal('请选择原因');
   return {
     refuse_reson: said.refund_reason,
     refuse_detail: said.refund_explain,
-    voucher_image: ownPictures(user, said.refund_img),
+    voucher_image: ownPictures(user.id, said.refund_img),
   };
 }
 
@@ -199,9 +195,13 @@ export const buying = {
     const order = act(user, order_id, 'evaluate', () => {
       if (!evaluate_context.trim()) throw new Refusal('请填写评价内容');
       if (![logistics_service, service_attitude].every(isScore)) throw new Refusal('评分不正确');
-      ownPictures(user, evaluate_image);
+      checkWords(evaluate_context);
+      ownPictures(user.id, evaluate_image);
       return { evaluation };
     });
+    // What a buyer says is read under the listing.
+    const said = { authorId: user.id, text: evaluate_context, pictures: evaluate_image };
+    questions.add({ ...said, objectId: order.listing.id, type: QuestionType.market });
     // Who gives no hearts has no complaint.
     order.listing.store.rate({
       logistics_service: logistics_service || bestScore,

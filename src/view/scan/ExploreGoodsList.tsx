@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { FriendSourceType, ScanCodeType } from '@/core/enumerations';
 import { EventNames, ServiceEvents, toast, withLoading } from '@/core/events';
@@ -14,7 +14,6 @@ import type { ModalHandle } from '@/widget/dialog/ModalBase';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { ImageButton } from '@/widget/ImageButton';
 import { LoadFailure } from '@/widget/list/ListNotice';
-import { edges } from '@/widget/page/edges';
 import { useHeader } from '@/widget/page/useHeader';
 import { Colors } from '@/widget/theme';
 import { objectKinds } from '@/widget/thing/objectKinds';
@@ -33,9 +32,9 @@ import {
 } from './hub/actions';
 import { CardStrip } from './hub/CardStrip';
 import { OwnerCard, PersonCard } from './hub/cards';
-import { FunctionButton, GuardSwitch, HubHeader, headerHeight, MoreButton } from './hub/HubHeader';
+import { FunctionButton, GuardSwitch, HubHeader, MoreButton } from './hub/HubHeader';
 import { Meeting } from './hub/Meeting';
-import { SlidingBar } from './hub/SlidingBar';
+import { type BarName, buttonsBottom as bottom, SlidingBars } from './hub/SlidingBar';
 import { useOutsideBook } from './hub/useOutsideBook';
 import { chatWithCarOwner, chatWithMeetUser } from './meetChat';
 
@@ -79,7 +78,7 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
   const title = webBook?.goods_name ?? visit?.title ?? '';
   const [carDetail, setCarDetail] = useState(route.params.carDetail);
   const carInfoDialog = useRef<ModalHandle>(null);
-  const [bar, setBar] = useState<'top' | 'function'>();
+  const [bar, setBar] = useState<BarName>();
   useHeader({ headerShown: false });
 
   // Whoever has corrected the car shall find it corrected.
@@ -103,10 +102,6 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
     showCarInfoDialog: () => carInfoDialog.current?.show(),
   };
   const run = (action: Action) => void tap(() => action(thing));
-  const choose = ({ act }: { act: Action }) => {
-    setBar(undefined);
-    run(act);
-  };
 
   const openProfile = (id: string, sourceType: number) =>
     NavigationService.gotoMeetPersonDetails({ id, sourceType, scanName: code });
@@ -170,26 +165,12 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
         <FunctionButton onPress={() => setBar('function')} />
       </View>
 
-      {bar ? (
-        <Pressable
-          accessibilityLabel="收起"
-          style={StyleSheet.absoluteFill}
-          onPress={() => setBar(undefined)}
-        />
-      ) : null}
-      <SlidingBar
-        label="更多"
-        isOut={bar === 'top'}
-        options={topOptions}
-        onChoose={choose}
-        place={styles.topBar}
-      />
-      <SlidingBar
-        label="功能"
-        isOut={bar === 'function'}
-        options={chooseFunction(scannerType)}
-        onChoose={choose}
-        place={styles.functionBar}
+      <SlidingBars
+        bar={bar}
+        close={() => setBar(undefined)}
+        topOptions={topOptions}
+        functions={chooseFunction(scannerType)}
+        onChoose={({ act }) => run(act)}
       />
       {isCar ? <AddCarInfoModal ref={carInfoDialog} carNumber={code} /> : null}
       {hiddenPage}
@@ -197,13 +178,9 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
   );
 }
 
-const bottom = edges.bottom + 24;
-
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: Colors.ground },
   middle: { flex: 1, justifyContent: 'center', marginBottom: bottom + 52 },
   corner: { position: 'absolute', right: 15, bottom, flexDirection: 'row', columnGap: 14 },
   round: { width: 52, height: 52 },
-  topBar: { top: headerHeight + 8, right: 15 },
-  functionBar: { bottom: bottom + 64, right: 15 },
 });

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { DataSourceType, QuestionType } from '@/core/enumerations';
 import { EventNames, withLoading } from '@/core/events';
 import { openObjectChatRoom } from '@/navigation/joinChatRoom';
@@ -8,11 +8,10 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { AdvertisementParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { ServiceLottery } from '@/service/ServiceLottery';
-import { FunctionButton, HubHeader, headerHeight, MoreButton } from '@/view/scan/hub/HubHeader';
-import { SlidingBar } from '@/view/scan/hub/SlidingBar';
+import { FunctionButton, HubHeader, MoreButton } from '@/view/scan/hub/HubHeader';
+import { type BarName, buttonsBottom as bottom, SlidingBars } from '@/view/scan/hub/SlidingBar';
 import { ImageButton } from '@/widget/ImageButton';
 import { ListNotice } from '@/widget/list/ListNotice';
-import { edges } from '@/widget/page/edges';
 import { useHeader } from '@/widget/page/useHeader';
 import { ExploreImages } from '@/widget/picture/ExploreImages';
 import { useLoaded } from '@/widget/record/useLoaded';
@@ -20,6 +19,11 @@ import { Colors, ScreenDimensions } from '@/widget/theme';
 import { useSingleTap } from '@/widget/useSingleTap';
 import { OutcomeDialog } from './balls/OutcomeDialog';
 import { useDraws } from './balls/useDraws';
+
+interface Option {
+  label: string;
+  act: () => unknown;
+}
 
 /** Where each ball floats: `top` in shares of the window's height, the rest of its width. */
 const balls = [
@@ -43,7 +47,7 @@ export default function Advertisement({ route }: ScreenProps<Partial<Advertiseme
     { events: [EventNames.meetDataRefresh] },
   );
   const { bursting, burst, outcome, _getRandomActivity, dismissDialog } = useDraws(code, reload);
-  const [bar, setBar] = useState<'top' | 'bottom'>();
+  const [bar, setBar] = useState<BarName>();
   const tap = useSingleTap();
 
   /** What was written without the thing's id would never be found at this code again. */
@@ -52,13 +56,13 @@ export default function Advertisement({ route }: ScreenProps<Partial<Advertiseme
     if (objectId && navigation.isFocused()) await act(objectId);
   };
   const dataSourceType = DataSourceType.DataSourceType_From_UserUpdate;
-  const topOptions = [
+  const topOptions: Option[] = [
     {
       label: '自定义',
       act: () => NavigationService.gotoAddCommonGoodsInfo({ id: code, type, dataSourceType }),
     },
   ];
-  const bottomOptions = [
+  const functions = [
     {
       label: '问问',
       act: withObject((objectId) =>
@@ -80,10 +84,6 @@ export default function Advertisement({ route }: ScreenProps<Partial<Advertiseme
       act: withObject((id) => openObjectChatRoom(id, type, () => navigation.isFocused())),
     },
   ];
-  const choose = ({ act }: { act: () => unknown }) => {
-    setBar(undefined);
-    void tap(act);
-  };
 
   const { width, height } = ScreenDimensions();
   const renderBall = (
@@ -122,28 +122,14 @@ export default function Advertisement({ route }: ScreenProps<Partial<Advertiseme
         {isAllOpen ? <ListNotice>水晶球都已打开</ListNotice> : null}
       </View>
       <View style={styles.corner}>
-        <FunctionButton onPress={() => setBar('bottom')} />
+        <FunctionButton onPress={() => setBar('function')} />
       </View>
-      {bar ? (
-        <Pressable
-          accessibilityLabel="收起"
-          style={StyleSheet.absoluteFill}
-          onPress={() => setBar(undefined)}
-        />
-      ) : null}
-      <SlidingBar
-        label="更多"
-        isOut={bar === 'top'}
-        options={topOptions}
-        onChoose={choose}
-        place={styles.topBar}
-      />
-      <SlidingBar
-        label="功能"
-        isOut={bar === 'bottom'}
-        options={bottomOptions}
-        onChoose={choose}
-        place={styles.bottomBar}
+      <SlidingBars
+        bar={bar}
+        close={() => setBar(undefined)}
+        topOptions={topOptions}
+        functions={functions}
+        onChoose={({ act }) => tap(act)}
       />
       {outcome && isInFront ? (
         <OutcomeDialog outcome={outcome} dismissDialog={dismissDialog} />
@@ -152,13 +138,9 @@ export default function Advertisement({ route }: ScreenProps<Partial<Advertiseme
   );
 }
 
-const bottom = edges.bottom + 24;
-
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: Colors.brandTint },
   sky: { flex: 1, justifyContent: 'center' },
   ball: { position: 'absolute' },
   corner: { position: 'absolute', right: 15, bottom },
-  topBar: { top: headerHeight + 8, right: 15 },
-  bottomBar: { bottom, right: 77 },
 });

@@ -30,13 +30,13 @@ export interface FormLineProps {
 }
 
 /** A row of a form around any control: a `DropDown`, a `CircleChoice`, a number field. */
-export function FormLine(props: FormLineProps & { children: ReactNode }) {
-  const { title, left, right, hint, style, children } = props;
+export function FormLine(props: FormLineProps & { isTall?: boolean; children: ReactNode }) {
+  const { title, left, right, hint, style, isTall, children } = props;
   return (
     <View style={[styles.row, style]}>
       <View style={styles.line}>
         {left}
-        {title ? <ZText style={styles.title}>{title}</ZText> : null}
+        {title ? <ZText style={[styles.title, isTall && styles.atTop]}>{title}</ZText> : null}
         <View style={styles.control}>{children}</View>
         {right}
       </View>
@@ -71,7 +71,7 @@ export function FormRow(props: FormRowProps) {
   };
 
   return (
-    <FormLine {...{ title, left, right, hint, style }}>
+    <FormLine {...{ title, left, right, hint, style }} isTall={input.multiline}>
       <ZTextInput
         accessibilityLabel={title?.trim()}
         keyboardType={isDigits ? 'number-pad' : undefined}
@@ -139,6 +139,7 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: 15, backgroundColor: Colors.surface },
   line: { minHeight: height, flexDirection: 'row', alignItems: 'center' },
   title: { ...TextStyles.body, fontSize: 16, minWidth: 76, marginRight: 10 },
+  atTop: { alignSelf: 'flex-start', paddingTop: 14 },
   control: { flex: 1, minWidth: 0 },
   hint: { ...TextStyles.note, paddingBottom: 10 },
   input: { ...TextStyles.body, fontSize: 16, height },

@@ -26,6 +26,7 @@ export function DropDownSelect<Option>(props: DropDownSelectProps<Option>) {
   const [chosen, setChosen] = useState(defaultIndex);
   const [place, setPlace] = useState<{ top: number; left: number; width: number }>();
   const [height] = useState(() => new Animated.Value(0));
+  const [isUnrolled, setIsUnrolled] = useState(false);
   const title = useRef<View>(null);
 
   const roll = (toValue: number) =>
@@ -33,9 +34,12 @@ export function DropDownSelect<Option>(props: DropDownSelectProps<Option>) {
   const open = () =>
     title.current?.measureInWindow((left, top, width, titleHeight) => {
       setPlace({ left, width, top: top + titleHeight });
-      roll(listHeight).start();
+      roll(listHeight).start(({ finished }) => setIsUnrolled(finished));
     });
-  const close = () => roll(0).start(({ finished }) => finished && setPlace(undefined));
+  const close = () => {
+    setIsUnrolled(false);
+    roll(0).start(({ finished }) => finished && setPlace(undefined));
+  };
   const select = (index: number, option: Option) => {
     setChosen(index);
     onSelect(index, option);
@@ -65,12 +69,14 @@ export function DropDownSelect<Option>(props: DropDownSelectProps<Option>) {
         <ModalLayer onRequestClose={close}>
           <Pressable accessibilityLabel="收起" style={StyleSheet.absoluteFill} onPress={close} />
           <Animated.View style={[styles.list, place, { height }]}>
-            <ScrollView style={styles.rows}>
+            <ScrollView>
               {options.map((option, index) => (
                 <Pressable
                   // biome-ignore lint/suspicious/noArrayIndexKey: the options never change places
                   key={index}
                   role="option"
+                  // The second tap of a double tap would choose what has just rolled under it.
+                  disabled={!isUnrolled}
                   aria-selected={index === chosen}
                   style={[styles.row, styles.option, index === chosen && styles.chosen]}
                   onPress={() => select(index, option)}
@@ -98,8 +104,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.surface,
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.16)',
   },
-  // Whole from the start, so that no row moves under the finger while the list unrolls.
-  rows: { height: listHeight, flexShrink: 0 },
   option: { paddingHorizontal: 12 },
   chosen: { backgroundColor: Colors.brandTint },
 });

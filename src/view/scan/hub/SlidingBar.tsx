@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Platform, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '@/widget/Button';
+import { edges } from '@/widget/page/edges';
 import { Colors, ScreenDimensions, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
+import { headerHeight } from './HubHeader';
 
 interface SlidingBarProps<Option> {
   isOut: boolean;
@@ -14,7 +16,7 @@ interface SlidingBarProps<Option> {
 }
 
 /** A bar of options that slides in from the right edge. */
-export function SlidingBar<Option extends { label: string }>(props: SlidingBarProps<Option>) {
+function SlidingBar<Option extends { label: string }>(props: SlidingBarProps<Option>) {
   const { isOut, label, options, onChoose, place } = props;
   const { width } = ScreenDimensions();
   const [translateX] = useState(() => new Animated.Value(width));
@@ -45,8 +47,54 @@ export function SlidingBar<Option extends { label: string }>(props: SlidingBarPr
   );
 }
 
+export type BarName = 'top' | 'function';
+
+interface SlidingBarsProps<Option> {
+  /** The one that is out. */
+  bar: BarName | undefined;
+  close: () => void;
+  topOptions: Option[];
+  functions: Option[];
+  onChoose: (option: Option) => void;
+}
+
+/** The two bars of a scanned thing's page. While one is out, a tap beside it only closes it. */
+export function SlidingBars<Option extends { label: string }>(props: SlidingBarsProps<Option>) {
+  const { bar, close, topOptions, functions } = props;
+  const onChoose = (option: Option) => {
+    close();
+    props.onChoose(option);
+  };
+  return (
+    <>
+      {bar ? (
+        <Pressable accessibilityLabel="收起" style={StyleSheet.absoluteFill} onPress={close} />
+      ) : null}
+      <SlidingBar
+        label="更多"
+        isOut={bar === 'top'}
+        options={topOptions}
+        onChoose={onChoose}
+        place={styles.topBar}
+      />
+      <SlidingBar
+        label="功能"
+        isOut={bar === 'function'}
+        options={functions}
+        onChoose={onChoose}
+        place={styles.functionBar}
+      />
+    </>
+  );
+}
+
+/** How far above the page's lower edge its round buttons stand. */
+export const buttonsBottom = edges.bottom + 24;
+
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 15, alignItems: 'flex-end', pointerEvents: 'box-none' },
+  topBar: { top: headerHeight + 8, right: 15 },
+  functionBar: { bottom: buttonsBottom + 64, right: 15 },
   bar: {
     paddingHorizontal: 8,
     paddingVertical: 6,
