@@ -45,7 +45,9 @@ test('a posted card is bought with a ticket, and the first address added on the 
   page,
 }) => {
   const me = await signInWith(page, { balance: 5000 });
-  await openScreen(page, 'gotoConfirmedOrder', await offerCard(me));
+  const { storeId: id, goodsName: title } = await offerCard(me);
+  await openScreen(page, 'gotoOrvaneCardDetail', { id, title });
+  await button(page, '立即购买').tap();
   await button(page, '提交订单').tap();
   await sees(page, '请选择收货地址');
   await button(page, '添加收货地址').tap();
@@ -69,7 +71,8 @@ test('a posted card is bought with a ticket, and the first address added on the 
   }
   await doubleTap(button(page, '提交订单'));
   await pay(page, 15);
-  await expect(homeTab(page)).toBeVisible();
+  await expect(button(page, '提交订单')).toBeHidden();
+  await expect(button(page, '立即购买')).toBeVisible();
   await expectMoney(me, { balance: 3500 });
 
   await openOrders(page);

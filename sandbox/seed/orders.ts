@@ -10,6 +10,7 @@ import { seededListings } from './stores';
 
 type Story = Omit<OrderStory, 'buyer'> & { isPosted: boolean };
 
+const hour = 3600_000;
 const S = OrderState;
 const [parcel, code] = [{ isPosted: true }, { isPosted: false }];
 
@@ -46,6 +47,7 @@ export default function seedOrders(): void {
       const { delivery, state } = tellOrder({
         ...story,
         buyer: cast[buyers[at % buyers.length] as Name].id,
+        time: Math.round(Date.now() - (stories.length - at - 0.9) * 11 * hour),
         listing: shelf[at % shelf.length]?.id,
       });
       const hours = state === S.OrderToBeReceived ? 30 : 40;

@@ -7,6 +7,7 @@ import { addControls } from '../control';
 import { buyerDetailOf } from '../orderRecords';
 import { addressesOf } from './addresses';
 import { encryptNumber } from './cards';
+import { newOrderNumber } from './ledger';
 import { type Listing, listings, putOnSale } from './listings';
 import { move, runOut } from './orderMoves';
 import { amountDue, type Order, orders } from './orders';
@@ -111,6 +112,8 @@ export interface OrderStory extends Details {
   state?: number;
   /** What happens after that. */
   steps?: Step[];
+  /** When it was placed and paid, for seeds, which tell of the past. */
+  time?: number;
 }
 
 function addressOf(buyer: Person): string {
@@ -128,10 +131,11 @@ function addressOf(buyer: Person): string {
 
 /** For seeds and tests: an order that has come into its state by the moves that lead there. */
 export function tellOrder(story: OrderStory): Order {
-  const { seller = '', goods, count = 1, state = OrderState.OrderToBePay } = story;
+  const { seller = '', goods, count = 1, state = OrderState.OrderToBePay, time } = story;
   const buyer = people.named(story.buyer);
   const listing = story.listing ? listings.find(story.listing) : putOnSale({ seller, ...goods });
-  if (state === OrderState.WaitRandomShopShowGood) return award(buyer, listing);
+  const placed = time ? { time, number: newOrderNumber(time) } : {};
+  if (state === OrderState.WaitRandomShopShowGood) return award(buyer, listing, placed);
   const way = ways[state];
   if (!way) throw new Error(`no purchase gets into the state ${state}`);
   const request = {
@@ -141,8 +145,9 @@ export function tellOrder(story: OrderStory): Order {
     buyer_remark: story.remark ?? '',
     receiver_address_id: listing.isPosted ? addressOf(buyer) : '',
   };
-  const order = buying.buy(buyer, request);
+  const order = buying.buy(buyer, request, placed);
   for (const step of [...way, ...(story.steps ?? [])]) steps[step](order, story);
+  if (time) Object.assign(payments.of(order.id) ?? {}, { time: time + 42_000 });
   return order;
 }
 

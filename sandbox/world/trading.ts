@@ -55,7 +55,7 @@ const goodsOf = ({ id, cover, heading, name, validity, price, isGoods }: Listing
   store_id: id,
   product_image: { image_id: cover, title: heading, context: name, time_bucket: validity },
   goods_title: [isGoods ? name : heading],
-  goods_context: [!isGoods && `卡的内容：${name}`, validity && `有效期至：${validity}`].filter(
+  goods_context: [!isGoods && `卡的内容：${name}`, validity && `有效期：${validity}`].filter(
     (line): line is string => !!line,
   ),
   product_price: price,
@@ -156,7 +156,7 @@ export function hide(party: Party, user: Person, id: string): void {
 
 /** What a buyer may ask for. */
 export const buying = {
-  buy(user: Person, request: RequestCreateOrder): Order {
+  buy(user: Person, request: RequestCreateOrder, fields?: Partial<Order>): Order {
     const listing = marketListing(request.store_id);
     const { OrderType_BuyFromMarkets, OrderType_BuyFromMarketsVirtualProduct } = OrderType;
     return place(user, listing, {
@@ -165,6 +165,7 @@ export const buying = {
       buyerRemark: request.buyer_remark,
       ticket: pickTicket(ticketsFor(user.id, listing), request.card_bag_id),
       ...(listing.isPosted && { delivery: deliveryTo(user.id, request.receiver_address_id) }),
+      ...fields,
     });
   },
 

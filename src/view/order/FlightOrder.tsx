@@ -70,18 +70,20 @@ export default function FlightOrder({ route }: ScreenProps<Partial<FlightInfoPar
       if (!passengers.every(isComplete)) return toast('请填写完整的乘机人信息');
       const all = <Field extends keyof Passenger>(field: Field) =>
         passengers.map((passenger) => passenger[field]);
-      void checkout(() =>
-        new ServiceCreateOrder().callCreateAirlineOrder({
-          store_id,
-          card_bag_id: ticket?.card_id ?? '',
-          name: all('name'),
-          sex: all('sex'),
-          passport: all('passport'),
-          country: all('country'),
-          birthday: all('birthday'),
-          buy_num: count,
-          buyer_remark: remark,
-        }),
+      void checkout(
+        () =>
+          new ServiceCreateOrder().callCreateAirlineOrder({
+            store_id,
+            card_bag_id: ticket?.card_id ?? '',
+            name: all('name'),
+            sex: all('sex'),
+            passport: all('passport'),
+            country: all('country'),
+            birthday: all('birthday'),
+            buy_num: count,
+            buyer_remark: remark,
+          }),
+        ticket && offer.reload,
       );
     }
 

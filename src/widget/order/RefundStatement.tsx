@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
   white: { backgroundColor: Colors.surface },
   apart: { marginTop: 10 },
   total: { ...TextStyles.body, fontSize: 14, padding: 15, textAlign: 'right' },
-  heading: { ...TextStyles.body, paddingHorizontal: 15, paddingTop: 15, marginBottom: -10 },
+  heading: { ...TextStyles.body, paddingHorizontal: 15, paddingTop: 15, marginBottom: -5 },
 });
