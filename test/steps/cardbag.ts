@@ -1,6 +1,9 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import type { Page } from '@playwright/test';
+import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import { CardRule } from '@/service/records/CardRule';
-import { openScreen } from '../support';
+import { button, openScreen } from '../support';
 
 export const openCardBag = (page: Page) => openScreen(page, 'gotoCardAndTicketBag');
 
@@ -29,3 +32,18 @@ export const fullRule: CardRule = {
   discount: 850,
   product_description: '各门店通用，全年享八五折。',
 };
+
+export async function addPicture(page: Page): Promise<void> {
+  await button(page, '添加图片').last().tap();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '从手机相册选择').tap();
+  await (await chooser).setFiles('assets/icon.png');
+}
+
+/** What the scanner at a till would read off the screen. */
+export async function readCodes(page: Page): Promise<string[]> {
+  const file = createRequire(import.meta.url).resolve('zxing-wasm/reader/zxing_reader.wasm');
+  prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(readFileSync(file)).buffer } });
+  const codes = await readBarcodes(await page.screenshot());
+  return codes.map(({ format, text }) => `${format} ${text}`).sort();
+}
