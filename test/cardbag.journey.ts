@@ -3,7 +3,19 @@ import { AccountType, CardBagType } from '@/core/enumerations';
 import { giveCamera } from './steps/camera';
 import { addPicture, bagRow, openCardBag, openRights, readCodes } from './steps/cardbag';
 import { switchDevelopmentOn } from './steps/wallet';
-import { back, button, doubleTap, drag, expect, holdBack, makePeople, openScreen, sandbox, signIn, test } from './support';
+import {
+  back,
+  button,
+  doubleTap,
+  drag,
+  expect,
+  holdBack,
+  makePeople,
+  openScreen,
+  sandbox,
+  signIn,
+  test,
+} from './support';
 
 const { control } = sandbox;
 const submit = (page: Page) => button(page, /^提\s交$/);
@@ -14,7 +26,9 @@ const cardsOf = (of: string) => control<Record<string, unknown>[]>('cards', { of
 async function pickShop(page: Page, name: string) {
   await button(page, /^店铺名称/).tap();
   await page.getByPlaceholder('请输入内容').fill(name);
-  await button(page, new RegExp(`^[^ ]*${name}`)).first().tap();
+  await button(page, new RegExp(`^[^ ]*${name}`))
+    .first()
+    .tap();
 }
 
 async function swipeTo(page: Page, card: string, action: string) {
@@ -26,7 +40,10 @@ test.describe(() => {
   // Bars are thinner than a point.
   test.use({ deviceScaleFactor: 3 });
 
-  test('a card is added, read at the till, and shared until its owner ends it', async ({ page, openWindow }) => {
+  test('a card is added, read at the till, and shared until its owner ends it', async ({
+    page,
+    openWindow,
+  }) => {
     const [me, neighbour] = await makePeople('我', '邻居');
     const [shop, number] = ['纸鸢便利', 'ZY20481024'];
     const logged: string[] = [];
@@ -103,13 +120,19 @@ test('a single shop locks the range; a scanned number is taken whole', async ({ 
 
   await page.getByRole('group', { name: '我的会员卡' }).getByText('图书馆').tap();
   await expect(page.getByText(number)).toBeVisible();
-  expect(await cardsOf(me.id)).toMatchObject([{ card_name: '借书证', use_range: 3, is_shared: false }]);
+  expect(await cardsOf(me.id)).toMatchObject([
+    { card_name: '借书证', use_range: 3, is_shared: false },
+  ]);
 });
 
-test('cards are changed and deleted behind a swipe, and no failure loses one', async ({ page, allowErrors }) => {
+test('cards are changed and deleted behind a swipe, and no failure loses one', async ({
+  page,
+  allowErrors,
+}) => {
   allowErrors(/serviceCardBagManager|服务器应答false/);
   const [me] = await makePeople('我');
-  const faults = (fault = {}) => control('serviceFaults', { user: me.id, service: 'serviceCardBagManager', ...fault });
+  const faults = (fault = {}) =>
+    control('serviceFaults', { user: me.id, service: 'serviceCardBagManager', ...fault });
   await control('card', { owner: me.id, shop: '青禾超市', number: '2900' });
   await control('ticket', { owner: me.id, shop: '云杉超市' });
   await signIn(page, me);
@@ -137,7 +160,10 @@ test('cards are changed and deleted behind a swipe, and no failure loses one', a
   await expect(bagRow(page, '云杉超市优惠券')).toBeHidden();
 });
 
-test('rules are set with their pictures; a refused share is taken back', async ({ page, allowErrors }) => {
+test('rules are set with their pictures; a refused share is taken back', async ({
+  page,
+  allowErrors,
+}) => {
   allowErrors(/SetIsShare/);
   const [me] = await makePeople('我');
   const broken = { card_number: 'AAAA', secret_key: 'x' };
@@ -177,7 +203,9 @@ test('rules are set with their pictures; a refused share is taken back', async (
   await expect(page.getByText('充值规则')).toBeHidden();
 });
 
-test('a ticket leads to where it is spent, and to the store only past its check', async ({ page }) => {
+test('a ticket leads to where it is spent, and to the store only past its check', async ({
+  page,
+}) => {
   const [me, seller] = await makePeople('我', '卖家');
   const owner = me.id;
   await control('listing', { seller: seller.id, name: '可抵用的年卡' });
@@ -228,5 +256,8 @@ test('cards picked for the store stay ticked over pages and reloads', async ({ p
   await expect(page.getByText('请至少选择一张')).toBeVisible();
   await page.getByRole('tab', { name: '我的会员卡' }).tap();
   await button(page, '完成').tap();
-  await expect(page.getByText(/^第\d+张$/).filter({ visible: true })).toHaveText(['第10张', '第1张']);
+  await expect(page.getByText(/^第\d+张$/).filter({ visible: true })).toHaveText([
+    '第10张',
+    '第1张',
+  ]);
 });

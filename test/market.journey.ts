@@ -2,7 +2,17 @@ import { randomUUID } from 'node:crypto';
 import type { Page } from '@playwright/test';
 import { AccountType, UserMarketStoreStatus } from '@/core/enumerations';
 import { addPicture, fullRule, openRights, searchMarket } from './steps/cardbag';
-import { back, button, expect, makePeople, messages, openScreen, sandbox, signIn, test } from './support';
+import {
+  back,
+  button,
+  expect,
+  makePeople,
+  messages,
+  openScreen,
+  sandbox,
+  signIn,
+  test,
+} from './support';
 
 const { control } = sandbox;
 const uniqueWord = () => randomUUID().slice(0, 6);
@@ -27,7 +37,9 @@ test('a card is listed, passes its review, and is found on the market', async ({
   const shop = page.getByPlaceholder('请输入店铺名称');
   const pickShop = async (text: string) => {
     await shop.fill(text);
-    await button(page, new RegExp(`^${text}`)).first().tap();
+    await button(page, new RegExp(`^${text}`))
+      .first()
+      .tap();
   };
   await pickShop('青禾超市');
   await shop.fill('别的店');
@@ -74,7 +86,10 @@ test('a card is listed, passes its review, and is found on the market', async ({
   await expect(button(page, '立即购买')).toBeHidden();
 });
 
-test('a points store prices in points, and a listing that did not load cannot be saved', async ({ page, allowErrors }) => {
+test('a points store prices in points, and a listing that did not load cannot be saved', async ({
+  page,
+  allowErrors,
+}) => {
   allowErrors(/GetSellCardInfoById/);
   const [me] = await makePeople('卖家');
   const permission = AccountType.AccountType_IntegralStore;
@@ -96,10 +111,13 @@ test('a points store prices in points, and a listing that did not load cannot be
   expect(await listingsOf(me.id)).toMatchObject([{ price: 60, stock: 10, status: 7 }]);
 });
 
-test('the market pages on with the search that was sent, not the one being typed', async ({ page }) => {
+test('the market pages on with the search that was sent, not the one being typed', async ({
+  page,
+}) => {
   const [me, seller] = await makePeople('我', '卖家');
   const word = uniqueWord();
-  for (let at = 1; at <= 13; at++) await control('listing', { seller: seller.id, name: `${word}-${at}号` });
+  for (let at = 1; at <= 13; at++)
+    await control('listing', { seller: seller.id, name: `${word}-${at}号` });
   await signIn(page, me);
   await openRights(page, '市场');
   await searchMarket(page, word);
@@ -111,7 +129,9 @@ test('the market pages on with the search that was sent, not the one being typed
   await expect(offers(page)).toHaveCount(13);
 });
 
-test('a listing is collected, asked about in a chat, and can be bought only on the shelves', async ({ page }) => {
+test('a listing is collected, asked about in a chat, and can be bought only on the shelves', async ({
+  page,
+}) => {
   const [me, seller] = await makePeople('我', '卖家');
   const name = `年卡${uniqueWord()}`;
   await control('listing', { seller: seller.id, name, shopName: '青禾超市', rule: fullRule });
@@ -141,7 +161,12 @@ test('a listing is collected, asked about in a chat, and can be bought only on t
 test('own cards are shown at the shop from the shared cards, page by page', async ({ page }) => {
   const [me] = await makePeople('我');
   for (let at = 1; at <= 11; at++) {
-    await control('card', { owner: me.id, shop: '青禾超市', card_name: `第${at}张`, number: `N${at}` });
+    await control('card', {
+      owner: me.id,
+      shop: '青禾超市',
+      card_name: `第${at}张`,
+      number: `N${at}`,
+    });
   }
   await signIn(page, me);
   await openRights(page, '共享');
@@ -160,7 +185,16 @@ test('the company form can be saved only when all of it is right', async ({ page
   const [me] = await makePeople('我');
   await signIn(page, me);
   await openScreen(page, 'gotoCompany');
-  const texts = ['青禾商贸', '91310000MA1FL0000X', '花园路1号', 'https://qinghe.example', '021-5550123', '青禾银行', '622200000000000', 'a@qinghe.example'];
+  const texts = [
+    '青禾商贸',
+    '91310000MA1FL0000X',
+    '花园路1号',
+    'https://qinghe.example',
+    '021-5550123',
+    '青禾银行',
+    '622200000000000',
+    'a@qinghe.example',
+  ];
   const fields = page.getByPlaceholder(/^请输入/);
   for (const [at, text] of texts.entries()) await fields.nth(at).fill(text);
   await expect(page.getByText('请输入公司网址')).toBeVisible();

@@ -4,7 +4,7 @@ import { Util } from '@/core/Util';
 import { CouponsInterface } from '@/service/CouponsInterface';
 import { sealCardNumber } from '@/service/envelope';
 import { ServiceCardBagManager } from '@/service/ServiceCardBagManager';
-import { ServiceEquityNanny, RequestPoseFillInformation } from '@/service/ServiceEquityNanny';
+import { RequestPoseFillInformation, ServiceEquityNanny } from '@/service/ServiceEquityNanny';
 import { ServiceMarket } from '@/service/ServiceMarket';
 import { ServiceMineStore } from '@/service/ServiceMineStore';
 import { ServiceShare } from '@/service/ServiceShare';
@@ -23,7 +23,8 @@ import { stores } from '../world/stores';
 withSandbox();
 
 const bag = new ServiceCardBagManager();
-const newPerson = async () => people.find(((await findControl('person')?.({})) as { id: string }).id);
+const newPerson = async () =>
+  people.find(((await findControl('person')?.({})) as { id: string }).id);
 const shanghai = { latitude: 31.2304, longitude: 121.4737 };
 const acrossTown = { latitude: 31.3, longitude: 121.5 };
 const beijing = { latitude: 39.915, longitude: 116.404 };
@@ -47,36 +48,40 @@ test('nobody reads, changes or deletes the card of another', async () => {
   await expect(as(other, () => new ShareCardApi().callShareDetail(id, 1))).rejects.toThrow();
 });
 
-const { UserCardBagUseRange_Once, UserCardBagUseRange_City, UserCardBagUseRange_All } = UserCardBagUseRange;
+const { UserCardBagUseRange_Once, UserCardBagUseRange_City, UserCardBagUseRange_All } =
+  UserCardBagUseRange;
 
 test.each([
   [UserCardBagUseRange_Once, [true, false, false]],
   [UserCardBagUseRange_City, [true, true, false]],
   [UserCardBagUseRange_All, [true, true, true]],
-])('a card shared in range %i is found only there, and only as it was reviewed', async (use_range, found) => {
-  const [owner, other] = [await newPerson(), await newPerson()];
-  const entry = {
-    poi_id: places.branchNear(shanghai, '纸鸢便利')?.uid,
-    shop_name: '纸鸢便利',
-    card_name: owner.id,
-    card_type: 1,
-    is_shared: true,
-    use_range,
-    ...sealCardNumber('8820'),
-  };
-  const isFoundAt = async (spot: typeof shanghai) => {
-    const search = { ...spot, search_text: owner.id };
-    return (await as(other, () => new ServiceShare().callGetCanUseCard(search))).data.length > 0;
-  };
-  expect((await as(owner, () => bag.callAddCard(entry))).data.pre_review).toBe(true);
-  expect(await isFoundAt(shanghai)).toBe(false);
-  reviews.decide(owner.id, {});
-  expect(await Promise.all([shanghai, acrossTown, beijing].map(isFoundAt))).toEqual(found);
+])(
+  'a card shared in range %i is found only there, and only as it was reviewed',
+  async (use_range, found) => {
+    const [owner, other] = [await newPerson(), await newPerson()];
+    const entry = {
+      poi_id: places.branchNear(shanghai, '纸鸢便利')?.uid,
+      shop_name: '纸鸢便利',
+      card_name: owner.id,
+      card_type: 1,
+      is_shared: true,
+      use_range,
+      ...sealCardNumber('8820'),
+    };
+    const isFoundAt = async (spot: typeof shanghai) => {
+      const search = { ...spot, search_text: owner.id };
+      return (await as(other, () => new ServiceShare().callGetCanUseCard(search))).data.length > 0;
+    };
+    expect((await as(owner, () => bag.callAddCard(entry))).data.pre_review).toBe(true);
+    expect(await isFoundAt(shanghai)).toBe(false);
+    reviews.decide(owner.id, {});
+    expect(await Promise.all([shanghai, acrossTown, beijing].map(isFoundAt))).toEqual(found);
 
-  const card_id = cards.of(owner.id)[0]?.id;
-  await as(owner, () => bag.callUpdateCard({ ...entry, card_id, ...sealCardNumber('1') }));
-  expect(await isFoundAt(shanghai)).toBe(false);
-});
+    const card_id = cards.of(owner.id)[0]?.id;
+    await as(owner, () => bag.callUpdateCard({ ...entry, card_id, ...sealCardNumber('1') }));
+    expect(await isFoundAt(shanghai)).toBe(false);
+  },
+);
 
 test('a coupon that is offered reaches the market by its review, and can be neither spent nor deleted', async () => {
   const [owner, other] = [await newPerson(), await newPerson()];
@@ -85,7 +90,8 @@ test('a coupon that is offered reaches the market by its review, and can be neit
   await as(owner, () => new CouponsInterface().callPostCouponsIsShare(id, 500, 800, '', false));
   const listing = listings.ofCard(id);
   expect(listing?.status).toBe(UserMarketStoreStatus.UserMarketStoreStatus_ApplySale);
-  const look = () => as(other, () => new ServiceMarket().callGetMarketsCardInfoById({ store_id: listing?.id }));
+  const look = () =>
+    as(other, () => new ServiceMarket().callGetMarketsCardInfoById({ store_id: listing?.id }));
   expect((await look()).success).toBe(false);
   reviews.decide(owner.id, {});
   expect((await look()).data).toMatchObject({ sell_price: 500, express_fare: 800, is_my: false });
@@ -97,9 +103,14 @@ test('the older store pages through listings of one second, and keeps its phone 
   const [owner, other] = [await newPerson(), await newPerson()];
   for (let count = 0; count < 12; count++) putOnSale({ seller: owner.id });
   await as(owner, () => new ServiceMineStore().callStoreDescribe('诚心转让'));
-  const page = (time: string) => as(other, () => new ServiceStoreIntroduce().callStoreInfo(owner.id, time));
+  const page = (time: string) =>
+    as(other, () => new ServiceStoreIntroduce().callStoreInfo(owner.id, time));
   const first = await page(Util.getFormatDateStr(listings.of(owner.id)[0]?.time ?? 0));
-  expect(first).toMatchObject({ store_describe: '诚心转让', phone: '', coupon_club_card_list: { length: 10 } });
+  expect(first).toMatchObject({
+    store_describe: '诚心转让',
+    phone: '',
+    coupon_club_card_list: { length: 10 },
+  });
   const second = await page(first.coupon_club_card_list.at(-1)?.create_time ?? '');
   expect(second.coupon_club_card_list).toHaveLength(2);
 });
@@ -107,9 +118,14 @@ test('the older store pages through listings of one second, and keeps its phone 
 test('a benefit of the equity nanny is claimed once', async () => {
   const me = await newPerson();
   const nanny = new ServiceEquityNanny();
-  articles.publish({ title: '礼包', readerId: me.id, coupons: [{ shop: '青禾超市', name: '五元券' }] });
+  articles.publish({
+    title: '礼包',
+    readerId: me.id,
+    coupons: [{ shop: '青禾超市', name: '五元券' }],
+  });
   const [benefit] = await as(me, () => nanny.callReceiveList(0));
-  const claim = () => nanny.callFillInformation({ ...new RequestPoseFillInformation(), id: benefit?.id ?? '' });
+  const claim = () =>
+    nanny.callFillInformation({ ...new RequestPoseFillInformation(), id: benefit?.id ?? '' });
   await claim();
   await expect(claim()).rejects.toThrow('您已经领取过这个优惠券');
   expect(cards.of(me.id).map(({ card_name }) => card_name)).toEqual(['五元券']);

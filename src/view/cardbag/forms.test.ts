@@ -63,7 +63,11 @@ test.each<[Partial<RuleDraft>, string[]]>([
 });
 
 test('a rule is written back in fen and whole days, with its first picture for a cover that is gone', () => {
-  const rule = { ...new CardRule(), recharge_money_limit: 115, base_end_time: '2030-01-01 08:00:00' };
+  const rule = {
+    ...new CardRule(),
+    recharge_money_limit: 115,
+    base_end_time: '2030-01-01 08:00:00',
+  };
   expect(writtenRule('id', draftOf(rule), ['a', 'b'], 2)).toMatchObject({
     recharge_money_limit: 115,
     base_end_time: '2030-01-01',
