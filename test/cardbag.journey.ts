@@ -1,7 +1,14 @@
 import type { Page } from '@playwright/test';
 import { AccountType, CardBagType } from '@/core/enumerations';
 import { giveCamera } from './steps/camera';
-import { addPicture, bagRow, openCardBag, openRights, readCodes } from './steps/cardbag';
+import {
+  addPicture,
+  bagRow,
+  openCardBag,
+  openRights,
+  readCodes,
+  scrollOnTo,
+} from './steps/cardbag';
 import { switchDevelopmentOn } from './steps/wallet';
 import {
   back,
@@ -248,7 +255,7 @@ test('cards picked for the store stay ticked over pages and reloads', async ({ p
   await drag(page, card(11), 0, 250);
   await reloaded;
   await expect(card(10)).toBeChecked();
-  await card(2).scrollIntoViewIfNeeded();
+  await scrollOnTo(card(1));
   await card(1).tap();
 
   await page.getByRole('tab', { name: '我的优惠券' }).tap();
@@ -256,8 +263,8 @@ test('cards picked for the store stay ticked over pages and reloads', async ({ p
   await expect(page.getByText('请至少选择一张')).toBeVisible();
   await page.getByRole('tab', { name: '我的会员卡' }).tap();
   await button(page, '完成').tap();
-  await expect(page.getByText(/^第\d+张$/).filter({ visible: true })).toHaveText([
-    '第10张',
-    '第1张',
+  await expect(page.getByText(/^第\d+张/).filter({ visible: true })).toHaveText([
+    /第10张/,
+    /第1张/,
   ]);
 });

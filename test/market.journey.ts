@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Page } from '@playwright/test';
 import { AccountType, UserMarketStoreStatus } from '@/core/enumerations';
-import { addPicture, fullRule, openRights, searchMarket } from './steps/cardbag';
+import { addPicture, fullRule, openRights, scrollOnTo, searchMarket } from './steps/cardbag';
 import {
   back,
   button,
@@ -123,8 +123,7 @@ test('the market pages on with the search that was sent, not the one being typed
   await searchMarket(page, word);
   await expect(offers(page).filter({ hasText: word })).toHaveCount(10);
   await page.getByRole('textbox', { name: '搜索', exact: true }).fill('别的');
-  await offers(page).last().scrollIntoViewIfNeeded();
-  await page.getByText(`${word}-1号`).scrollIntoViewIfNeeded();
+  await scrollOnTo(page.getByText(`${word}-1号`));
   await expect(page.getByText('已加载全部数据')).toBeVisible();
   await expect(offers(page)).toHaveCount(13);
 });
@@ -144,6 +143,12 @@ test('a listing is collected, asked about in a chat, and can be bought only on t
   await expect(page.getByText('收藏成功')).toBeVisible();
   await button(page, '已收藏').tap();
   await expect(page.getByText('你已收藏此商品')).toBeVisible();
+
+  await button(page, '进入店铺').tap();
+  await button(page, new RegExp(name)).last().tap();
+  await button(page, '进入店铺').last().tap();
+  await expect(page.getByRole('heading', { name })).toBeHidden();
+  await back(page);
 
   await button(page, '联系卖家').tap();
   await messages(page).getByText(name).tap();
@@ -173,8 +178,7 @@ test('own cards are shown at the shop from the shared cards, page by page', asyn
   const own = page.getByRole('group', { name: '我的会员卡' });
   await expect(own.getByRole('button', { name: '青禾超市' })).toHaveCount(4);
   await own.getByRole('button', { name: '更多>>' }).tap();
-  await button(page, '第2张').scrollIntoViewIfNeeded();
-  await page.mouse.wheel(0, 500);
+  await scrollOnTo(button(page, '第1张'));
   await button(page, '第1张').tap();
   await expect(page.getByText('向商家出示会员码')).toBeVisible();
   await expect(page.getByText('N1', { exact: true })).toBeVisible();

@@ -10,7 +10,6 @@ import { ServiceMineStore } from '@/service/ServiceMineStore';
 import { ServiceShare } from '@/service/ServiceShare';
 import { ServiceStoreIntroduce } from '@/service/ServiceStoreIntroduce';
 import { ShareCardApi } from '@/service/ShareCardApi';
-import { findControl } from '../control';
 import { as, withSandbox } from '../testing';
 import { articles } from '../world/articles';
 import { cards, issueCard } from '../world/cards';
@@ -23,14 +22,13 @@ import { stores } from '../world/stores';
 withSandbox();
 
 const bag = new ServiceCardBagManager();
-const newPerson = async () =>
-  people.find(((await findControl('person')?.({})) as { id: string }).id);
+const newPerson = () => people.settle({});
 const shanghai = { latitude: 31.2304, longitude: 121.4737 };
 const acrossTown = { latitude: 31.3, longitude: 121.5 };
 const beijing = { latitude: 39.915, longitude: 116.404 };
 
 test('nobody reads, changes or deletes the card of another', async () => {
-  const [owner, other] = [await newPerson(), await newPerson()];
+  const [owner, other] = [newPerson(), newPerson()];
   const { id } = issueCard({ owner: owner.id, shop: '青禾超市', number: '2900' });
   const { data: entry } = await as(owner, () => bag.callGetAddCardInfo({ card_id: id }));
   const replies = await as(other, () =>
@@ -58,7 +56,7 @@ test.each([
 ])(
   'a card shared in range %i is found only there, and only as it was reviewed',
   async (use_range, found) => {
-    const [owner, other] = [await newPerson(), await newPerson()];
+    const [owner, other] = [newPerson(), newPerson()];
     const entry = {
       poi_id: places.branchNear(shanghai, '纸鸢便利')?.uid,
       shop_name: '纸鸢便利',
@@ -84,7 +82,7 @@ test.each([
 );
 
 test('a coupon that is offered reaches the market by its review, and can be neither spent nor deleted', async () => {
-  const [owner, other] = [await newPerson(), await newPerson()];
+  const [owner, other] = [newPerson(), newPerson()];
   stores.open(owner);
   const { id } = issueCard({ owner: owner.id, shop: '青禾超市', card_type: 3 });
   await as(owner, () => new CouponsInterface().callPostCouponsIsShare(id, 500, 800, '', false));
@@ -100,7 +98,7 @@ test('a coupon that is offered reaches the market by its review, and can be neit
 });
 
 test('the older store pages through listings of one second, and keeps its phone from strangers', async () => {
-  const [owner, other] = [await newPerson(), await newPerson()];
+  const [owner, other] = [newPerson(), newPerson()];
   for (let count = 0; count < 12; count++) putOnSale({ seller: owner.id });
   await as(owner, () => new ServiceMineStore().callStoreDescribe('诚心转让'));
   const page = (time: string) =>
@@ -116,7 +114,7 @@ test('the older store pages through listings of one second, and keeps its phone 
 });
 
 test('a benefit of the equity nanny is claimed once', async () => {
-  const me = await newPerson();
+  const me = newPerson();
   const nanny = new ServiceEquityNanny();
   articles.publish({
     title: '礼包',

@@ -14,19 +14,11 @@ import { articles } from '../world/articles';
 import { cardModels } from '../world/cardModels';
 import { editable, removable } from '../world/cardOffers';
 import { ruleOf } from '../world/cardRules';
-import { type Card, cards } from '../world/cards';
+import { type Card, cards, typedKinds } from '../world/cards';
 import { files } from '../world/files';
 import { listings } from '../world/listings';
 import { places } from '../world/places';
 
-const { CardBagType_Normal, CardBagType_Money, CardBagType_Ticket, CardBagType_Other } =
-  CardBagType;
-const typedKinds: number[] = [
-  CardBagType_Normal,
-  CardBagType_Money,
-  CardBagType_Ticket,
-  CardBagType_Other,
-];
 const ranges: number[] = Object.values(UserCardBagUseRange);
 
 const isOnSale = ({ id }: Card) => listings.ofCard(id) !== undefined;
@@ -77,7 +69,7 @@ function check(card: RequestAddCard): void {
   const key = card.card_number ? /^[\da-f]{64}$/ : /^$/;
   if (!key.test(card.secret_key)) throw new Refusal('请输入正确的卡号');
   if (!card.is_shared) return;
-  if (card.card_type !== CardBagType_Normal) throw new Refusal('只有会员卡可以共享');
+  if (card.card_type !== CardBagType.CardBagType_Normal) throw new Refusal('只有会员卡可以共享');
   if (!card.card_number) throw new Refusal('请输入卡号后再共享');
 }
 

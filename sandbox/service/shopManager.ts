@@ -1,4 +1,4 @@
-import { CardBagType, CommonType, UserMarketStoreStatus } from '@/core/enumerations';
+import { CommonType, UserMarketStoreStatus } from '@/core/enumerations';
 import { type RequestAddCommonGoods, ServiceShopManager } from '@/service/ServiceShopManager';
 import { coverFirst, goodsRowOf, originFields, originOf } from '../listingRecords';
 import { pageOf } from '../paging';
@@ -6,14 +6,13 @@ import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { offerOf, unlisted } from '../world/cardOffers';
 import { ruleOf } from '../world/cardRules';
+import { typedKinds } from '../world/cards';
 import { catalogue } from '../world/catalogue';
 import { files } from '../world/files';
 import { type Listing, listings } from '../world/listings';
 import { places } from '../world/places';
 import { stores } from '../world/stores';
 
-const { CardBagType_Normal, CardBagType_Money, CardBagType_Ticket } = CardBagType;
-const typedKinds: number[] = [CardBagType_Normal, CardBagType_Money, CardBagType_Ticket];
 const timeOfDay = /^([01]\d|2[0-3]):[0-5]\d$/;
 const unchanged = -1;
 

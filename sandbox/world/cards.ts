@@ -12,6 +12,14 @@ import { reviews } from './reviews';
 
 const { CardBagType_Normal, CardBagType_Ticket, CardBagType_Ticket_Aircraft } = CardBagType;
 
+/** The kinds of card that people may type in. */
+export const typedKinds: number[] = [
+  CardBagType_Normal,
+  CardBagType.CardBagType_Money,
+  CardBagType_Ticket,
+  CardBagType.CardBagType_Other,
+];
+
 /** A member card or coupon in somebody's card bag. */
 export class Card {
   readonly id = randomUUID();

@@ -91,6 +91,10 @@ for (const line of atlas.trim().split('\n')) {
   }
 }
 
+/** The first district of a city, whose name may lack its "市". */
+export const centreOf = (name: string) =>
+  districts.find((district) => name !== '' && district.city.startsWith(name));
+
 /** Some 500 metres: as long as a street keeps its name. */
 const block = 0.005;
 

@@ -1,9 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import { CardRule } from '@/service/records/CardRule';
-import { button, openScreen } from '../support';
+import { button, expect, openScreen } from '../support';
 
 export const openCardBag = (page: Page) => openScreen(page, 'gotoCardAndTicketBag');
 
@@ -32,6 +32,14 @@ export const fullRule: CardRule = {
   discount: 850,
   product_description: '各门店通用，全年享八五折。',
 };
+
+/** Scrolls the list in front on until a row of a later page has come. */
+export const scrollOnTo = (row: Locator) =>
+  expect(async () => {
+    await row.page().mouse.move(200, 500);
+    await row.page().mouse.wheel(0, 2000);
+    await expect(row).toBeInViewport({ timeout: 500 });
+  }).toPass();
 
 export async function addPicture(page: Page): Promise<void> {
   await button(page, '添加图片').last().tap();

@@ -72,7 +72,9 @@ export default function StoreIntroduce({ route }: ScreenProps<Partial<StoreIntro
         renderItem={({ item }) => (
           <View style={styles.row}>
             <Picture uri={item.coupon_club_card_image} style={styles.goods} />
-            <ZText style={styles.rule}>{item.regulation}</ZText>
+            <ZText numberOfLines={3} style={styles.rule}>
+              {item.regulation}
+            </ZText>
             <Button
               size="small"
               name={
@@ -149,6 +151,6 @@ const styles = StyleSheet.create({
     columnGap: 12,
   },
   goods: { width: 90, height: 70 },
-  rule: { ...TextStyles.body, flex: 1 },
+  rule: { flex: 1, fontSize: 14, lineHeight: 20 },
   footer: { ...TextStyles.detail, padding: 14, textAlign: 'center' },
 });
