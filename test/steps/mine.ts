@@ -1,0 +1,25 @@
+import type { Page } from '@playwright/test';
+import { back, button, expect, type Person } from '../support';
+
+const mineTab = (page: Page) => page.getByRole('tab', { name: '我的' });
+
+/** From the main tabs into "我的", and on through the entries and rows of these names. */
+export async function openFromMine(page: Page, ...names: (string | RegExp)[]): Promise<void> {
+  await mineTab(page).tap();
+  await expect(page.getByText(/^积分:\d/)).toBeVisible();
+  for (const name of names) await button(page, name).last().tap();
+}
+
+/** Goes back, screen by screen, until the main tabs are in front. */
+export async function backToTabs(page: Page): Promise<void> {
+  await expect(async () => {
+    if (!(await mineTab(page).isVisible())) await back(page);
+    await expect(mineTab(page)).toBeVisible({ timeout: 300 });
+  }).toPass({ intervals: [0] });
+}
+
+/** Some entries are offered only with this switch, which the app reads when it starts. */
+export async function switchDevelopmentOn(page: Page, { id }: Person): Promise<void> {
+  await page.evaluate((key) => localStorage.setItem(key, 'true'), `${id}.Development`);
+  await page.reload();
+}
