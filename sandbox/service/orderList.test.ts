@@ -7,6 +7,8 @@ import { ServiceOrderManager } from '@/service/ServiceOrderManager';
 import { ServiceRefund } from '@/service/ServiceRefund';
 import { ServiceTemporaryContact } from '@/service/ServiceTemporaryContact';
 import { as, withSandbox } from '../testing';
+import { offerAt } from '../world/offers';
+import { tradeOn } from '../world/offerTrades';
 import { tellOrder } from '../world/orderStories';
 import { people } from '../world/people';
 
@@ -59,4 +61,15 @@ test('a stranger learns nothing of an order, and its buyer is no merchant', asyn
   );
   for (const reply of replies) expect(reply.code_message).toBe('订单不存在');
   expect((await as(buyer, () => office.callGetOrderDetail({ order_id }))).success).toBe(false);
+});
+
+test("a pay-for-another order stands among its buyer's orders until it is deleted there", async () => {
+  const { buyer, seller } = trade();
+  const offer = offerAt({ owner: seller.id, shop: '红泥火锅' }).id;
+  const order_id = tradeOn({ offer, person: buyer.id }).id;
+  const listed = async () =>
+    (await list.callGetOrderList({ order_status: Query.QueryOrderStatus_All })).data;
+  expect(await as(buyer, listed)).toMatchObject([{ order_id, order_type: 7 }]);
+  await list.callDeleteOrder({ order_id });
+  expect(await listed()).toEqual([]);
 });

@@ -8,11 +8,10 @@ import { pageOf } from '../paging';
 import { Refusal } from '../refusal';
 import { type Call, serve } from '../serve';
 import { files } from '../world/files';
+import '../world/offerTrades';
 import '../world/orderStories';
-import { trades } from '../world/offerTrades';
 import { Order, orders } from '../world/orders';
 import type { Person } from '../world/people';
-import { stores } from '../world/stores';
 import { buying, hide } from '../world/trading';
 
 const page = (user: Person, filter: number, before = 0) =>
@@ -35,10 +34,7 @@ export default [
 
     CancelOrder: ({ user, request }) => buying.cancel(user, request.order_id).id,
     ConfirmReceipt: ({ user, request }) => buying.receive(user, request).id,
-    DeleteOrder: ({ user, request }) =>
-      trades.byId(request.order_id)
-        ? trades.remove(user.id, request.order_id, 'demander')
-        : hide('buyer', user, request.order_id),
+    DeleteOrder: ({ user, request }) => hide('buyer', user, request.order_id),
     EvaluateOrder: ({ user, request }) => buying.evaluate(user, request),
     SetRandomAndWishAddress: ({ user, request }) => buying.giveAddress(user, request).id,
 
@@ -80,7 +76,7 @@ export default [
       page(user, Query.QueryOrderStatus_Refund, timeIn(request.create_time)).map((order) => ({
         ...refundRowOf(order),
         order_status: order.state,
-        shop_name: stores.of(order.sellerId).title,
+        shop_name: buyerRowOf(order).seller_shop_name,
         goods_title: order.goods.product_image.title,
         after_sale_reason: (order instanceof Order && order.refund?.statement.refuse_reson) || '',
       })),

@@ -2,7 +2,6 @@ import { ServiceRefund } from '@/service/ServiceRefund';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { files } from '../world/files';
-import { trades } from '../world/offerTrades';
 import { orders } from '../world/orders';
 import { buying, selling } from '../world/trading';
 
@@ -24,8 +23,7 @@ export default serve(ServiceRefund, {
   },
 
   UploadDisputeImg({ user, request, files: pictures }) {
-    if (trades.byId(request.order_id)) trades.own(user.id, request.order_id);
-    else orders.seenBy(user.id, request.order_id);
+    orders.seenBy(user.id, request.order_id);
     return pictures.map(files.add);
   },
 });

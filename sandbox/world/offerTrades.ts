@@ -14,6 +14,7 @@ import { Refusal } from '../refusal';
 import { accounts, checkCover, newOrderNumber, transfer } from './ledger';
 import { messageBox } from './messageBox';
 import { checkPictures, type Offer, offers } from './offers';
+import { OrderFacts, orders } from './orders';
 import { payments } from './payments';
 import { people } from './people';
 import { reviews } from './reviews';
@@ -410,6 +411,34 @@ export const trades = {
     trade.deletedBy.add(side);
   },
 };
+
+/** It stands among the demander's purchases. A store's lists have no button that could move it. */
+function asOrder(trade: Trade): OrderFacts {
+  const { id, time, number, title, total, price, state } = trade;
+  const shop = trade.offer.shop.pay_shop_name;
+  const order = new OrderFacts();
+  return Object.assign(order, {
+    ...{ id, time, number, buyerId: trade.demanderId, sellerId: trade.providerId },
+    type: OrderType.OrderType_PayForOther,
+    state: state.order_status,
+    refundFlow: state.order_refund_flow,
+    goods: {
+      ...order.goods,
+      product_image: { ...order.goods.product_image, title: shop, context: title },
+      goods_title: [`${shop}${kindText(trade.offer.user_market_payment_type)}`],
+      goods_context: [title],
+      product_price: total,
+    },
+    goodsAmount: total,
+    discount: total - price,
+    hiddenFrom: trade.deletedBy.has('demander') ? ['seller', 'buyer'] : ['seller'],
+  } satisfies Partial<OrderFacts>);
+}
+
+orders.addSource({
+  all: () => [...made.values()].map(asOrder),
+  hide: (personId, id) => trades.remove(personId, id, 'demander'),
+});
 
 /** A move as a journey or a seed names it: "Pay", "Lapse", "provider Send", "demander Refund 点错了". */
 export function play(trade: Trade, ...lines: string[]): Trade {
