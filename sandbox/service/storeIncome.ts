@@ -51,7 +51,7 @@ export default serve(ServiceStoreIncome, {
         goods_title: listing.heading,
         goods_content: listing.name,
         useful_time: listing.validity.split('至')[1] || '长期有效',
-        goods_price: amount,
+        goods_price: Math.round(amount / count),
         goods_number: count,
         trading_time: Format(new Date(time), timePattern),
         create_time: Format(new Date(time), timePattern),
