@@ -107,7 +107,7 @@ function leaveWords(): void {
 
   const ownerId = claimedCars.byPlate(seededCodes.plate)?.ownerId;
   if (!ownerId) return;
-  const word = carWalls.leave(cast.苏苏.id, thingOf(seededCodes.plate).id, '您的车窗没有关好。');
+  const word = carWalls.leave(cast.小雨.id, thingOf(seededCodes.plate).id, '您的车窗没有关好。');
   carWalls.answer(ownerId, word.id, '谢谢提醒，马上下来！');
 }
 
