@@ -2,6 +2,7 @@ import { Format, timePattern } from '@/core/dateFormat';
 import { CardBagType, CommonType, UserMarketStoreStatus } from '@/core/enumerations';
 import { PayWay } from '@/core/money';
 import { CardRule } from '@/service/records/CardRule';
+import { addCardFace } from '../pictures/covers';
 import { colors } from '../pictures/draw';
 import { addPhotos } from '../pictures/things';
 import { accounts, transfer } from '../world/ledger';
@@ -83,7 +84,7 @@ async function draftOf(seller: Name, offer: Offer): Promise<Parameters<typeof pu
     ...(isGoods ? { kind: CommonType.CommonType_Goods } : { cardType }),
     isPostFree: price >= 5000,
     origin: isPosted ? ['上海市', '上海市', '长宁区'] : ['', '', ''],
-    pictures: await addPhotos(mark, color, name),
+    pictures: isGoods ? await addPhotos(mark, color, name) : [await addCardFace(mark, color)],
     stock: 12 + (price % 37),
     views: 40 + (price % 311),
     articleNumber: `LM${10_000 + price}`,
