@@ -79,7 +79,7 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
   const [carDetail, setCarDetail] = useState(route.params.carDetail);
   const carInfoDialog = useRef<ModalHandle>(null);
   const [bar, setBar] = useState<BarName>();
-  useHeader({ headerShown: false });
+  useHeader({ headerShown: false, headerTintColor: Colors.text });
 
   // Whoever has corrected the car shall find it corrected.
   useAppEvent(EventNames.meetDataRefresh, async () => {

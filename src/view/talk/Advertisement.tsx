@@ -40,7 +40,7 @@ export default function Advertisement({ route }: ScreenProps<Partial<Advertiseme
   const { code = '', type = 0 } = route.params;
   const navigation = useNavigation();
   const isInFront = useIsFocused();
-  useHeader({ headerShown: false });
+  useHeader({ headerShown: false, headerTintColor: Colors.text });
 
   const { data, isLoading, reload } = useLoaded(
     () => new ServiceLottery().callGetUserLotteryData({ code, scan_type: type }),
