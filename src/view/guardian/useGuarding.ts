@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { AppEvents, EventNames, withLoading } from '@/core/events';
 import { isOutcomeUnknown } from '@/core/records';
 import { type CurrentProtectInfo, ProtectStatus, ServiceProtect } from '@/service/ServiceProtect';
@@ -29,10 +30,10 @@ export function useGuarding() {
   });
   const plate = guarding.data?.car_brand_info.car_brand ?? '';
 
-  const confirm = async () => {
-    const info = await guarding.reload();
-    if (info) follow(guardedPlate(info));
-  };
+  const guarded = guarding.data && guardedPlate(guarding.data);
+  useEffect(() => {
+    if (guarded !== undefined) follow(guarded);
+  }, [guarded]);
 
   const change = async (car_brand: string, isWanted: boolean) => {
     const service = new ServiceProtect();
@@ -41,17 +42,21 @@ export function useGuarding() {
     if (!before.success) return;
     if (before.data.is_open !== isWanted) {
       const reply = await service.callChangeProtectStatus({ car_brand });
-      if (!reply.success) return isOutcomeUnknown(reply) ? confirm() : undefined;
+      if (!reply.success) {
+        const info = isOutcomeUnknown(reply) && (await guarding.reload());
+        return info ? follow(guardedPlate(info)) : undefined;
+      }
     }
-    const guarded = isWanted ? car_brand : '';
+    const wanted = isWanted ? car_brand : '';
     guarding.setData((info) => ({
       ...info,
-      car_brand_info: { car_brand: guarded },
+      car_brand_info: { car_brand: wanted },
       protect_status: isWanted ? ProtectStatus_Ing : ProtectStatus_Normal,
     }));
     if (isWanted) GuardianLocationUpload.protectUpload();
-    follow(guarded);
-    void confirm();
+    // The page may have been closed meanwhile.
+    follow(wanted);
+    void guarding.reload();
   };
 
   return {

@@ -67,6 +67,6 @@ const Told = ({ title, picture }: { title: string; picture: string }) => (
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
-  mark: { width: 24, height: 24, marginVertical: 8 },
+  mark: { width: 40, height: 40, marginVertical: 5 },
   pick: { flex: 1 },
 });

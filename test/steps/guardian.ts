@@ -1,0 +1,40 @@
+import type { Locator, Page } from '@playwright/test';
+import { button, drag, expect, openScreen, sandbox } from '../support';
+
+/** The screens below the one in front stay in the page, hidden. */
+export const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).last();
+
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+export const entry = (page: Page, name: string) => page.getByRole('group', { name });
+
+export async function fill(page: Page, texts: Record<string, string>): Promise<void> {
+  for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);
+}
+
+export async function pickPicture(page: Page, opener: Locator): Promise<void> {
+  await opener.tap();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '从手机相册选择').tap();
+  await (await chooser).setFiles('assets/icon.png');
+}
+
+export const expectLoadedPicture = (holder: Locator, method: string) =>
+  expect(holder.locator(`img[src*="${method}"]`)).not.toHaveJSProperty('naturalWidth', 0);
+
+export const openHealthFiles = (page: Page) => openScreen(page, 'gotoHealthManage');
+
+export const openRealName = (page: Page) =>
+  openScreen(page, 'gotoUserWaitingToCertificate', { status: 0 });
+
+/** Has the server refuse a person's calls of a method until the answer is called. */
+export async function refuse(user: string, method: string) {
+  await sandbox.control('serviceFaults', { user, method, refuse: '服务繁忙' });
+  return () => sandbox.control('serviceFaults', { user, method });
+}
+
+/** Uncovers a row's buttons, once the loading overlay has left it. */
+export async function swipe(target: Locator): Promise<void> {
+  await target.hover();
+  await drag(target.page(), target, -150, 0);
+}
