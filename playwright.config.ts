@@ -1,6 +1,10 @@
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './scripts/chromium';
 
+// Times travel as local text, so the sandbox and the journeys keep the phone's clock.
+const timezoneId = 'Asia/Shanghai';
+process.env.TZ = timezoneId;
+
 export default defineConfig({
   testDir: 'test',
   testMatch: '*.journey.ts',
@@ -18,7 +22,7 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     locale: 'zh-CN',
-    timezoneId: 'Asia/Shanghai',
+    timezoneId,
     geolocation: { latitude: 31.2304, longitude: 121.4737 },
     permissions: ['geolocation', 'microphone', 'camera', 'clipboard-read', 'clipboard-write'],
     screenshot: 'only-on-failure',

@@ -4,6 +4,7 @@ import { MyRecommendSourceType as Source } from '@/service/ServiceBargainRecomme
 import { DiscountFrom } from '@/service/ServiceMarketPayment';
 import { collections } from '../world/collections';
 import { accounts, transfer } from '../world/ledger';
+import { listings } from '../world/listings';
 import { offerAt, offers } from '../world/offers';
 import { tradeOn } from '../world/offerTrades';
 import { things } from '../world/things';
@@ -78,7 +79,11 @@ function seedCollections(): void {
   for (const { id } of offered.slice(-3)) {
     collections.add(cast.小雨.id, Source.MyRecommendSourceType_Payment, id);
   }
-  collections.add(cast.小雨.id, Source.MyRecommendSourceType_Seller, cast.安琪.id);
+  const onSale = listings.onMarket().filter(({ sellerId }) => sellerId !== cast.小雨.id);
+  for (const { id, sellerId } of onSale.slice(0, 3)) {
+    collections.add(cast.小雨.id, Source.MyRecommendSourceType_Store, id);
+    collections.add(cast.小雨.id, Source.MyRecommendSourceType_Seller, sellerId);
+  }
   for (const code of [seededCodes.coffee, seededCodes.tea, seededCodes.book]) {
     const id = things.byCode(code)?.id ?? '';
     collections.add(cast.小雨.id, Source.MyRecommendSourceType_Explore, id);

@@ -9,12 +9,11 @@ import type { Form } from '@/widget/form/useForm';
 import { NumberField } from '@/widget/money/NumberField';
 import type { NumberRule } from '@/widget/money/numberRules';
 import { Section } from '@/widget/row/Section';
-import { type BillPictures, PicturesRow, Unit } from './offerParts';
+import { type BillPictures, fieldStyle, PicturesRow, Unit } from './offerParts';
 import { TimeLimitInput } from './TimeLimitInput';
 import {
   DiscountField,
   Fields,
-  fieldStyle,
   inField,
   MoneyField,
   OptionalFields,

@@ -5,8 +5,7 @@ import { toast } from '@/core/events';
 import { DropDown } from '@/widget/form/DropDown';
 import { FormLine } from '@/widget/form/FormRow';
 import { ZTextInput } from '@/widget/form/ZTextInput';
-import { Colors } from '@/widget/theme';
-import { Unit } from './offerParts';
+import { fieldStyle, Unit } from './offerParts';
 import {
   choiceOf,
   daysOf,
@@ -94,13 +93,5 @@ export function TimeLimitInput({ title, initial, timeFunc }: TimeLimitInputProps
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   half: { flex: 1 },
-  time: {
-    flex: 1,
-    minWidth: 0,
-    height: 36,
-    borderRadius: 6,
-    fontSize: 16,
-    textAlign: 'center',
-    backgroundColor: Colors.ground,
-  },
+  time: { ...fieldStyle, textAlign: 'center' },
 });

@@ -84,7 +84,8 @@ export const steps: Record<ViewType, Step> = {
       isEdit ? originalPrice === 0 && '请输入原价' : originalPrice < fenPerYuan && tooLittle,
   },
   [privateDetail]: {
-    fields: ['limit_start_time', 'limit_end_time', 'margin', 'minMoney', 'maxMoney'],
+    // The deposit goes with the role that it was typed for.
+    fields: ['limit_start_time', 'limit_end_time', 'provideType', 'margin', 'minMoney', 'maxMoney'],
     refusal: (draft) =>
       !isDemand(draft) && draft.maxMoney > 0 && draft.minMoney >= draft.maxMoney
         ? wrongLimits
@@ -95,7 +96,7 @@ export const steps: Record<ViewType, Step> = {
 /** A changed role takes the deposit away: 20 percent are not 20 fen. */
 export function changed(draft: Draft, changes: Partial<Draft>): Draft {
   const next = { ...draft, ...changes };
-  return next.provideType === draft.provideType ? next : { ...next, margin: 0 };
+  return next.provideType === draft.provideType ? next : { ...next, margin: changes.margin ?? 0 };
 }
 
 /** The draft after a step has handed over its fields. */

@@ -135,6 +135,17 @@ export const PicturesRow = ({ title, hint, pictures, most }: PicturesRowProps) =
   </View>
 );
 
+/** A box, so that two numbers in one row are told apart. */
+export const fieldStyle = {
+  flex: 1,
+  minWidth: 0,
+  height: 36,
+  paddingHorizontal: 10,
+  borderRadius: 6,
+  fontSize: 16,
+  backgroundColor: Colors.ground,
+};
+
 /** Follows a number in a form. */
 export const Unit = ({ text }: { text: string }) => <ZText style={styles.unit}>{text}</ZText>;
 

@@ -7,7 +7,7 @@ import { FormLine, FormRow } from '@/widget/form/FormRow';
 import type { TextProps } from '@/widget/form/useForm';
 import { DiscountInput } from '@/widget/money/DiscountInput';
 import { MoneyInput } from '@/widget/money/MoneyInput';
-import { RowHeading, Unit } from './offerParts';
+import { fieldStyle, RowHeading, Unit } from './offerParts';
 
 export const ConcessionalType = {
   Concessional_Discount: 0,
@@ -34,14 +34,14 @@ interface FieldProps {
 
 export const MoneyField = ({ unit = '￥', onChange, ...field }: FieldProps) => (
   <>
-    <MoneyInput {...field} selectTextOnFocus style={styles.field} onActualMoney={onChange} />
+    <MoneyInput {...field} selectTextOnFocus style={fieldStyle} onActualMoney={onChange} />
     <Unit text={unit} />
   </>
 );
 
 export const DiscountField = ({ onChange, ...field }: FieldProps) => (
   <>
-    <DiscountInput {...field} selectTextOnFocus style={styles.field} onActualDiscount={onChange} />
+    <DiscountInput {...field} selectTextOnFocus style={fieldStyle} onActualDiscount={onChange} />
     <Unit text="折" />
   </>
 );
@@ -96,9 +96,6 @@ export const RemarkRow = (text: TextProps) => (
   </OptionalRow>
 );
 
-export const fieldStyle = { flex: 1 };
-
 const styles = StyleSheet.create({
   fields: { flexDirection: 'row', alignItems: 'center' },
-  field: fieldStyle,
 });

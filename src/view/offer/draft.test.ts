@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest';
+import { type Draft, emptyDraft, offerOf, refusalOf, steps, ViewType, withStep } from './draft';
+import { choiceOf, windowOf } from './timeWindow';
+
+const provided = { ...emptyDraft, POIId: ['1'], needTitle: '咖啡', concessional_discount: 850 };
+const demanded = { ...provided, provideType: 1, originalPrice: 10_000 };
+
+test.each<[Draft, string | false]>([
+  [{ ...provided, margin: 50 }, false],
+  [{ ...provided, margin: 50.5 }, '保证金请输入整数百分比'],
+  [{ ...provided, margin: 51 }, '保证金不能大于50%'],
+  [{ ...provided, minMoney: 2000, maxMoney: 2000 }, '最小金额不能大于最大金额'],
+  [{ ...provided, minMoney: 2000 }, false],
+  [{ ...demanded, margin: 5000 }, false],
+  [{ ...demanded, margin: 5001 }, '保证金不能大于50%'],
+])('the last step, case %#', (draft, refusal) => {
+  expect(steps[ViewType.privateDetail].refusal?.(draft, false)).toBe(refusal);
+});
+
+test.each<[Draft, string | false]>([
+  [emptyDraft, '请填写正确的需求'],
+  [{ ...demanded, concessional_discount: 0, concessional_money: 10_000 }, '请输入合适的价格'],
+  // The bill was lowered after the deposit had passed.
+  [{ ...demanded, margin: 5000, originalPrice: 6000 }, '保证金不能大于50%'],
+  [{ ...demanded, originalPrice: 50 }, '商品原价不能低于1元'],
+  [demanded, false],
+])('publishing, case %#', (draft, refusal) => {
+  expect(refusalOf(draft)).toBe(refusal);
+});
+
+test('a deposit does not pass from one role to the other', () => {
+  const draft = { ...demanded, margin: 5000 };
+  expect(withStep(draft, ViewType.publishNeed, { ...draft, paymentType: 1 }).margin).toBe(5000);
+  expect(withStep(draft, ViewType.publishNeed, { ...draft, provideType: 0 }).margin).toBe(0);
+});
+
+test("a demand's concession travels as what it hopes for", () => {
+  const offer = offerOf({ ...demanded, paymentType: 1, concessional_money: 500 });
+  expect(offer).toMatchObject({
+    user_market_payment_type: 4,
+    min_concessional: 850,
+    min_money: 500,
+    accept_pay: 8000,
+  });
+  expect(offer).not.toHaveProperty('concessional_discount');
+});
+
+test.each([
+  [{ month: 3, day: 1, from: '09:30', to: '18:00' }, '2028-03-01 18:00:00'],
+  [{ month: 2, day: 31, from: '00:00', to: '23:59' }, '2028-02-29 23:59:00'],
+  [{ month: 0, day: 5, from: '09:30', to: '18:00' }, ''],
+  [{ month: 3, day: 1, from: '9:30', to: '18:00' }, undefined],
+  [{ month: 3, day: 1, from: '09:30', to: '99:99' }, undefined],
+])('the window of %o ends at %s', (choice, end) => {
+  expect(windowOf(choice, 2028)?.limit_end_time).toBe(end);
+});
+
+test('a loaded window is shown as it was chosen', () => {
+  const window = { limit_start_time: '2028-03-05 09:30:00', limit_end_time: '2028-03-05 18:00:00' };
+  expect(windowOf(choiceOf(window), 2028)).toEqual(window);
+});
