@@ -146,6 +146,15 @@ export const cards = {
     });
   },
 
+  /** A card that was sold from one bag lies in the buyer's from now on. */
+  handOver(id: string, buyerId: string): void {
+    const card = bags.get(id);
+    if (!card) return;
+    cards.remove(id);
+    const { id: _id, time: _time, ownerId: _ownerId, ...fields } = card;
+    cards.add(buyerId, { ...fields, is_shared: false, pay_another: false });
+  },
+
   /** What a person can pay with inside the app: issued tickets that are not on sale. */
   ticketsOf: (personId: string, fits: (ticket: Card) => boolean = () => true) =>
     cards

@@ -50,6 +50,15 @@ describe('a purchase', () => {
     expect(listing.stock).toBe(2);
   });
 
+  test("of a card from the seller's bag moves it into the buyer's", () => {
+    const { seller, buyer, listing } = shop({ stock: 1 });
+    listing.cardIds.push(ticketFor(seller, { card_name: '五元券' }).id);
+    const story = { buyer: buyer.id, listing: listing.id, way: PayWay.PayWay_AppPay };
+    tellOrder({ ...story, state: S.OrderToBeEvaluated });
+    expect(cards.of(seller.id)).toEqual([]);
+    expect(cards.ticketsOf(buyer.id)).toMatchObject([{ card_name: '五元券' }]);
+  });
+
   test('takes the last piece from all others until it is cancelled', () => {
     const { buyer, listing } = shop({ stock: 1 });
     const other = people.settle({});

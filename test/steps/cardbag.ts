@@ -3,9 +3,10 @@ import { createRequire } from 'node:module';
 import type { Locator, Page } from '@playwright/test';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import { CardRule } from '@/service/records/CardRule';
-import { button, expect, openScreen } from '../support';
+import { button, expect } from '../support';
+import { openFromMine } from './mine';
 
-export const openCardBag = (page: Page) => openScreen(page, 'gotoCardAndTicketBag');
+export const openCardBag = (page: Page) => openFromMine(page, '卡券包');
 
 /** A card in the lists of the card bag. */
 export const bagRow = (page: Page, name: string | RegExp) => page.getByRole('group', { name });
@@ -36,8 +37,11 @@ export const fullRule: CardRule = {
 /** Scrolls the list in front on until a row of a later page has come. */
 export const scrollOnTo = (row: Locator) =>
   expect(async () => {
-    await row.page().mouse.move(200, 500);
-    await row.page().mouse.wheel(0, 2000);
+    const { mouse } = row.page();
+    await mouse.move(200, 500);
+    // A list that is scrolled the moment its rows appear has not measured them, and misses its end.
+    await mouse.wheel(0, -20);
+    await mouse.wheel(0, 2000);
     await expect(row).toBeInViewport({ timeout: 500 });
   }).toPass();
 

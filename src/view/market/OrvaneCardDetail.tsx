@@ -16,7 +16,7 @@ import { SellGoodsInfoView } from '@/widget/money/SellGoodsInfoView';
 import { useHeader } from '@/widget/page/useHeader';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
-import { Block } from '@/widget/row/Section';
+import { Block, Section } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
 import { CommentSummary } from '@/widget/thing/CommentSummary';
 import { useSingleTap } from '@/widget/useSingleTap';
@@ -112,11 +112,13 @@ export default function OrvaneCardDetail({ route }: ScreenProps<Partial<CardDeta
               </Block>
             ) : null}
             <CardRuleView cardRule={card.card_rule} />
-            <CommentSummary
-              goodsID={id}
-              objectType={ScanCodeType.ScanCode_Type_LQOrder}
-              commentType={QuestionType.market}
-            />
+            <Section>
+              <CommentSummary
+                goodsID={id}
+                objectType={ScanCodeType.ScanCode_Type_LQOrder}
+                commentType={QuestionType.market}
+              />
+            </Section>
           </>
         );
       }}
