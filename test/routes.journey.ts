@@ -1,11 +1,16 @@
+import { appendFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page, Request } from '@playwright/test';
 import type { NavigationService } from '@/navigation/NavigationService';
+import { findCramped, findUnnamed, hasContent, installProbe, type Probe } from './inspect';
 import { expect, navigationOf, type Person, sandbox, signIn, test } from './support';
 import { chosen, features, samplesOf, shards } from './sweep';
 
-/** `SHOTS=folder` leaves a picture of every screen there. */
-const shots = process.env.SHOTS;
+/** In the page. */
+declare const probe: Probe;
+
+/** `SHOTS=folder` leaves a picture of every screen there, `TIMES=file` how long each took to draw. */
+const { SHOTS: shots, TIMES: times } = process.env;
 
 /** Every journey has been there, and the login would sign out whoever opens it. */
 const openAnyway = ['LQHome', 'Login'];
@@ -13,18 +18,62 @@ const openAnyway = ['LQHome', 'Login'];
 /** These hold nothing under their header. */
 const blank = ['Pet', 'PlateNumberRecogResult'];
 
-/** Runs in the page: whether there is more to see than a header and a message that passes. */
-function hasContent(): boolean {
-  const passing = '[role=alert], [role=status], [role=progressbar]';
-  return [...document.querySelectorAll('#root *')].some((element) => {
-    const { top, width } = element.getBoundingClientRect();
-    if (width === 0 || top >= innerHeight || element.closest(passing)) return false;
-    if (element.matches('input, textarea')) return true;
-    const hasText = [...element.childNodes].some(
-      (node) => node instanceof Text && node.data.trim(),
-    );
-    return top >= 64 && (hasText || element.matches('img, svg, canvas, video, iframe'));
-  });
+/** These are whole without what they ask for when they open, and so offer no second try. */
+const needNoAnswer = [
+  // The phone keeps the friends.
+  'ChoseFriend',
+  'DetailedInformations',
+  'FriendList',
+  'InformationSetting',
+];
+
+interface Way {
+  /** The folder of its pictures, and a word to choose it by: `-g failing`. */
+  name: string;
+  title: string;
+  use?: Parameters<typeof test.use>[0];
+  /** What is wrong with the screen in front, which has made so many calls. */
+  inspect?: (page: Page, route: string, calls: number) => Promise<string[]>;
+}
+
+const ways: Way[] = [
+  {
+    name: 'plain',
+    title: 'opens with parameters and without, and leaves nothing running',
+    inspect: (page) => page.evaluate(findUnnamed),
+  },
+  { name: 'failing', title: 'offers another try when every call fails', inspect: findDeadEnds },
+  {
+    name: 'narrow',
+    title: 'fits the smallest phone',
+    use: { viewport: { width: 320, height: 568 } },
+    inspect: (page) => onceStill(() => page.evaluate(findCramped)),
+  },
+  { name: 'iphone', title: 'opens on iOS', use: { os: 'ios' } },
+];
+
+/** What is still found when things have had the time to move into place or to end. */
+async function onceStill(find: () => Promise<string[]>, timeout = 3000): Promise<string[]> {
+  let found: string[] = [];
+  const look = async () => {
+    found = await find();
+    return found;
+  };
+  await expect
+    .poll(look, { timeout })
+    .toEqual([])
+    .catch(() => {});
+  return found;
+}
+
+function findDeadEnds(page: Page, route: string, calls: number): Promise<string[]> {
+  const shown = { visible: true };
+  return onceStill(async () => {
+    if (await page.getByRole('progressbar').filter(shown).count()) return ['waits for ever'];
+    if (calls === 0 || needNoAnswer.includes(route)) return [];
+    const retries = page.getByRole('button', { name: /重新加载|重试/ });
+    return (await retries.filter(shown).count()) ? [] : ['offers no second try'];
+  }, 6000);
 }
 
 /** Functions do not travel into the page: this text stands for one on the way. */
@@ -38,6 +87,7 @@ async function push(
   [name, params, mark]: [string, string | undefined, string],
 ) {
   await stack.router[name]?.prepare?.();
+  probe.screen = name;
   stack.push(name, params && JSON.parse(params, (_, value) => (value === mark ? () => {} : value)));
 }
 
@@ -72,58 +122,88 @@ async function takePicture(page: Page, path: string): Promise<void> {
   await page.screenshot({ path });
 }
 
-for (const { title, feature, routes } of shards) {
-  test(`every screen opens, with parameters and without: ${title}`, async ({
-    page,
-    watch,
-    allowErrors,
-  }) => {
-    // Who asks for nothing is given nothing.
-    allowErrors(/服务器应答false/);
-    const quiet = watchRequests(page);
-    await page.goto('/');
-    const service = await navigationOf(page);
-    const written = await service.evaluate(({ router }) => Object.keys(router));
-    const swept = features.flatMap((each) => each.routes);
-    expect(swept, 'routes that the sweep knows').toEqual(expect.arrayContaining(written));
-    const faults = routes
-      .filter((name) => chosen.includes(name) && !written.includes(name))
-      .map((name) => `${name} has no screen`);
+async function sweep(
+  page: Page,
+  way: Way,
+  feature: string,
+  routes: string[],
+  watch: { place: string },
+) {
+  const isPlain = way.name === 'plain';
+  const quiet = watchRequests(page);
+  let calls = 0;
+  page.on('request', (request) => {
+    if (request.url().includes('/api/')) calls++;
+  });
+  await page.addInitScript(installProbe);
+  await page.goto('/');
+  const service = await navigationOf(page);
+  const written = await service.evaluate(({ router }) => Object.keys(router));
+  const swept = features.flatMap((each) => each.routes);
+  expect(swept, 'routes that the sweep knows').toEqual(expect.arrayContaining(written));
+  const faults = routes
+    .filter((name) => chosen.includes(name) && !written.includes(name))
+    .map((name) => `${name} has no screen`);
 
-    const open = async (name: string, params: unknown, mayBeBlank = false) => {
-      watch.place = `${name}: `;
-      const isPictured = shots && !mayBeBlank;
-      // What an earlier screen has said stays off the picture.
-      if (isPictured) await expect(page.getByRole('alert')).toHaveCount(0);
-      await service.evaluate(push, [name, packed(params), callback] as [string, string, string]);
-      await quiet();
-      if (!mayBeBlank) {
-        await page
-          .waitForFunction(hasContent, null, { timeout: 20_000 })
-          .catch(() => faults.push(`${name} is blank`));
-      }
-      if (await page.getByText('页面打开失败').isVisible()) faults.push(`${name} throws`);
-      if (isPictured) await takePicture(page, join(shots, `${name}.png`));
-      const shown = await service.evaluate(({ navigation, pop }) => {
-        const { routes, index } = navigation?.getRootState() ?? { routes: [], index: 0 };
-        pop(index);
-        return routes[index]?.name;
-      });
-      if (shown !== name) faults.push(`${name} leads to ${shown}`);
-    };
-
-    const names = routes.filter((name) => written.includes(name) && !openAnyway.includes(name));
-    if (names.length > 0) {
-      const me = await sandbox.control<Person>('person');
-      const samples = await samplesOf(feature, me);
-      await signIn(page, me);
-      // The greeting comes a little after the first screen.
-      if (shots) await expect(page.getByText('欢迎您来到Lumo')).toBeVisible();
-      for (const name of names) {
-        await open(name, samples[name], blank.includes(name));
-        if (samples[name] !== undefined) await open(name, undefined, true);
-      }
+  const open = async (name: string, params: unknown, mayBeBlank = false) => {
+    watch.place = `${name}: `;
+    const isPictured = shots && !mayBeBlank;
+    // What an earlier screen has said stays off the picture.
+    if (isPictured && isPlain) await expect(page.getByRole('alert')).toHaveCount(0);
+    // Nor does what it sends on closing count for this one.
+    if (way.name === 'failing') await quiet();
+    calls = 0;
+    await service.evaluate(push, [name, packed(params), callback] as [string, string, string]);
+    await quiet();
+    if (!mayBeBlank) {
+      await page
+        .waitForFunction(hasContent, null, { timeout: 20_000 })
+        .catch(() => faults.push(`${name} is blank`));
+      for (const fault of (await way.inspect?.(page, name, calls)) ?? [])
+        faults.push(`${name}: ${fault}`);
     }
-    expect(faults).toEqual([]);
+    if (await page.getByText('页面打开失败').isVisible()) faults.push(`${name} throws`);
+    if (isPictured) await takePicture(page, join(shots, isPlain ? '' : way.name, `${name}.png`));
+    const shown = await service.evaluate(({ navigation, pop }) => {
+      const { routes, index } = navigation?.getRootState() ?? { routes: [], index: 0 };
+      pop(index);
+      return routes[index]?.name;
+    });
+    if (shown !== name) faults.push(`${name} leads to ${shown}`);
+  };
+
+  const names = routes.filter((name) => written.includes(name) && !openAnyway.includes(name));
+  if (names.length === 0) return faults;
+  const me = await sandbox.control<Person>('person');
+  const samples = await samplesOf(feature, me);
+  await signIn(page, me);
+  // The greeting comes a little after the first screen, and the first screen's last calls after it.
+  const isFailing = way.name === 'failing';
+  if (shots || times || isFailing) {
+    await expect(page.getByText('欢迎您来到Lumo')).toBeVisible();
+    await expect(page.getByText('欢迎您来到Lumo')).toBeHidden();
+    await quiet();
+  }
+  if (isFailing) await sandbox.control('serviceFaults', { user: me.id, fail: true });
+  for (const name of names) {
+    await open(name, samples[name], blank.includes(name));
+    if (isPlain && samples[name] !== undefined) await open(name, undefined, true);
+  }
+  if (!isPlain) return faults;
+  if (times) appendFileSync(times, `${JSON.stringify(await page.evaluate(() => probe.drawing))}\n`);
+  return [...faults, ...(await onceStill(() => page.evaluate(() => probe.running()), 20_000))];
+}
+
+for (const way of ways) {
+  test.describe(`${way.name}: every screen ${way.title}`, () => {
+    test.use(way.use ?? {});
+    for (const { title, feature, routes } of shards) {
+      test(title, async ({ page, watch, allowErrors }) => {
+        // Who asks for nothing is given nothing.
+        allowErrors(/服务器应答false/);
+        if (way.name === 'failing') allowErrors(/503|Entity check/);
+        expect(await sweep(page, way, feature, routes, watch)).toEqual([]);
+      });
+    }
   });
 }

@@ -53,7 +53,10 @@ export function PullRefresh({ refreshing, onRefresh, style, children }: PullRefr
   return (
     <View ref={ref} style={[style, styles.frame]}>
       {children}
-      <Animated.View style={[styles.indicator, { transform: [{ translateY }] }]}>
+      <Animated.View
+        aria-hidden={!refreshing}
+        style={[styles.indicator, { transform: [{ translateY }] }]}
+      >
         <ActivityIndicator
           size={20}
           color={Colors.brand}
