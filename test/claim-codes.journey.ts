@@ -51,7 +51,9 @@ test('a bound code lets a stranger have the car moved', async ({
   await page.getByRole('radio', { name: '无法挪车' }).tap();
   await page.getByLabel('原因').fill('人在外地');
   await button(page, '确定').tap();
-  await sees(street, /车主无法挪车：人在外地/);
+  await sees(page, '发送成功');
+  const answers = await sandbox.control('messageBox', { of: stranger.id });
+  expect(answers).toMatchObject([{ text: '车主无法挪车：人在外地' }]);
   expect(await sandbox.control('messageBox', { of: owner.id })).toHaveLength(1);
 
   await openClaim(page, plate);
@@ -116,5 +118,5 @@ test("a rescuer is certified, reads a band's health file and writes to the famil
   await back(page);
   await button(page, '联系联系人').tap();
   await expect(messages(page)).toContainText('你们在“守护手环”相遇');
-  await expect(messages(page)).toContainText('上海');
+  await expect(button(page, '位置 人民广场附近')).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { card, field, openClaim, openTerritory, sees } from './steps/claim';
+import { card, confirmSheet, field, openClaim, openTerritory, sees } from './steps/claim';
 import { chooseOption, newPlate, scanByHand } from './steps/scan';
 import { pickPicture } from './steps/store';
 import {
@@ -27,10 +27,7 @@ test('a home is claimed on the territory page, and becomes a delivery address', 
   await button(page, '确定').tap();
   await sees(page, '请按格式完整填写表格');
 
-  await button(page, /所在地区/).tap();
-  await button(page, /^(确定|确认)$/)
-    .last()
-    .tap();
+  await confirmSheet(page, /所在地区/);
   await field(page, '详细地址').fill('幸福路8号2号楼');
   await page.getByRole('radio', { name: '租客' }).tap();
   // What is sent stays in view, whichever section was open in between.
@@ -112,10 +109,7 @@ test('a claimed family member is chosen as somebody whom the guardian knows', as
   const [me] = await makePeople('小周');
   await signIn(page, me);
   await openScreen(page, 'gotoClaimInfoFamily');
-  await button(page, /所在地区/).tap();
-  await button(page, /^(确定|确认)$/)
-    .last()
-    .tap();
+  await confirmSheet(page, /所在地区/);
   const texts = {
     详细地址: '青竹巷7号',
     联系电话: '13800001234',
@@ -211,9 +205,6 @@ test("a company's stored labels give way to their forms", async ({ page }) => {
   await page.getByRole('switch', { name: '免扰时间段设定' }).tap();
   await sees(page, '未完成');
   await button(page, '确定').tap();
-  await button(page, /^从/).tap();
-  await button(page, /^(确定|确认)$/)
-    .last()
-    .tap();
+  await confirmSheet(page, /^从/);
   await sees(page, '14:00至结束时间');
 });

@@ -9,6 +9,14 @@ export const field = (page: Page, name: string) => page.getByRole('textbox', { n
 /** The card of a kind of claim on the screen in front. */
 export const card = (page: Page, kind: string) => page.getByRole('group', { name: kind }).last();
 
+/** Opens the wheels of a row, and takes what they show. */
+export async function confirmSheet(page: Page, name: RegExp): Promise<void> {
+  await button(page, name).tap();
+  await expect(button(page, '取消')).toBeVisible();
+  await button(page, '确定').last().tap();
+  await expect(button(page, '取消')).toHaveCount(0);
+}
+
 export async function openTerritory(page: Page): Promise<void> {
   await page.getByRole('tab', { name: 'Orvane' }).tap();
   await page.getByRole('tab', { name: '领地' }).tap();

@@ -1,4 +1,5 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
+import { View } from 'react-native';
 import { toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import { Button } from '@/widget/Button';
@@ -56,7 +57,9 @@ export function BindCodePage<Row>(props: BindCodePageProps<Row>) {
           onChangeText={setLabel}
         />
       </Section>
-      <SectionHeading>{texts.heading}</SectionHeading>
+      <View style={{ marginTop: 10 }}>
+        <SectionHeading>{texts.heading}</SectionHeading>
+      </View>
       <ZFlatList
         {...claims.list}
         showsVerticalScrollIndicator={false}

@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   minor: { minHeight: 44, paddingVertical: 8 },
   marker: { width: 3, height: 20, borderRadius: 2 },
   title: { flexShrink: 1 },
-  detail: { ...TextStyles.detail, flexGrow: 1, maxWidth: '100%', flexShrink: 0.2 },
+  detail: { ...TextStyles.detail, maxWidth: '50%', marginRight: 'auto', flexShrink: 0 },
 });

@@ -54,7 +54,7 @@ function Sections({ report }: { report: CaseReportInfo }) {
       <Edited title="个人信息" edit={() => NavigationService.gotoAddHealthPerMsg(report)}>
         {facts(
           ['姓名：', report.patient_name],
-          ['性别：', report.patient_sex === 1 ? '男' : '女'],
+          ['性别：', ['女', '男'][report.patient_sex]],
           ['出生：', orNone(datePart(report.patient_birthday))],
           ['住址：', orNone(report.patient_address)],
         )}

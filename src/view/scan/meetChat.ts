@@ -1,4 +1,4 @@
-import { openChat } from '@/navigation/openChat';
+import { chatWith, openChat } from '@/navigation/openChat';
 import type { OutgoingItem } from '@/service/im/chatRecords';
 import { SayHelloMessage } from '@/service/im/customMessages';
 import { ServiceIM } from '@/service/im/ServiceIM';
@@ -19,7 +19,9 @@ async function openPeerChat(
   const isNew = !known.includes(id);
   if (isNew) await ServiceIM.addFriend(id);
   const greeting = isNew ? [new SayHelloMessage().setNewMeet(place)] : [];
-  await openChat({ id, name, header, items: [...greeting, ...more] });
+  if (!(await openChat({ id, name, header, items: greeting })) || more.length === 0) return;
+  // A message of its own, and to this chat whichever is open by then.
+  void ServiceIM.sendMessages(more, await chatWith({ id, name, header }));
 }
 
 export const chatWithMeetUser = (meet_id: string, place: string) =>

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { type ShownAlert, showAlertEvent } from '@/platform/alert';
 import { useAppEvent } from '../useAppEvent';
@@ -23,7 +23,11 @@ export function AlertLayer() {
             }))}
           >
             <ZText style={styles.title}>{title}</ZText>
-            {message ? <ZText style={styles.message}>{message}</ZText> : null}
+            {message ? (
+              <ScrollView style={styles.room}>
+                <ZText style={styles.message}>{message}</ZText>
+              </ScrollView>
+            ) : null}
           </DialogBox>
         )}
       />
@@ -35,5 +39,7 @@ export function AlertLayer() {
 
 const styles = StyleSheet.create({
   title: { fontSize: 16, fontWeight: '500', textAlign: 'center' },
+  // A long message must not push the buttons off the screen.
+  room: { maxHeight: 360 },
   message: { marginTop: 8, fontSize: 14, lineHeight: 20, textAlign: 'center' },
 });
