@@ -95,6 +95,9 @@ test('an offer is published, taken, settled and received', async ({ page, openWi
   await see(page, '发货成功');
   await see(page, '已发货');
 
+  await back(other);
+  await back(other);
+  await press(other, '取消');
   await openOrder(other);
   await press(other, '收货');
   await typePayPassword(other);

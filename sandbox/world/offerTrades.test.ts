@@ -146,7 +146,7 @@ test('whoever tries whatever, each held fen ends with exactly one side', () => {
   const published = crowd.flatMap((person) => [
     offerOf(person, { margin: below(51), concessional_money: below(90) }),
     // Its deposit may be more than its price.
-    ...[1, 2, 3].map(() =>
+    ...[1, 2, 3, 4].map(() =>
       demandOf(person, { min_concessional: 100 + below(900), margin: below(5000) }),
     ),
   ]);
@@ -169,8 +169,9 @@ test('whoever tries whatever, each held fen ends with exactly one side', () => {
   const onTrade = (trade: Trade) => {
     const [by, name] = oneOf(tradeMoves);
     // What ends a trade comes seldom, or no dispute would ever get far.
-    const isHeldBack = /Lapse|Drop|Cancel|Receive|RefuseOrder|Agree/.test(name) && below(4) > 0;
+    const isHeldBack = /Lapse|Drop|Cancel|Receive|Ref|Agree/.test(name) && below(3) > 0;
     if (below(6) === 0) payments.inOwnersPlace(trade.id);
+    else if (!trade.providerId && below(2) === 0) trades.acceptDemand(oneOf(crowd).id, trade.offer);
     else if (name !== 'Pay' && !isHeldBack) trades.move(trade, by, name);
   };
 
@@ -178,7 +179,7 @@ test('whoever tries whatever, each held fen ends with exactly one side', () => {
   for (let step = 0; step < 60_000; step++) {
     const trade = oneOf([...made].slice(-8));
     try {
-      if (!trade || below(60) === 0) oneOf(onOffers)(oneOf(crowd), oneOf(published));
+      if (!trade || below(25) === 0) oneOf(onOffers)(oneOf(crowd), oneOf(published));
       else onTrade(trade);
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
