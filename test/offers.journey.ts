@@ -51,7 +51,9 @@ async function beginPublishing(page: Page, shop: string, need: string): Promise<
 }
 
 async function swipeAway(page: Page, text: string): Promise<void> {
-  await drag(page, rowWith(page, text), -120, 0);
+  // A row that still slides in with its screen would be missed.
+  await shown(page, text).hover();
+  await drag(page, shown(page, text), -160, 0);
   await press(page, '删除');
 }
 
@@ -194,7 +196,7 @@ test('an unpaid order is paid, and withdrawn before anybody accepts it', async (
   await expectMoney(me, { balance: 10_000 });
   await back(page);
   await expect(rowWith(page, '退款完成')).toBeVisible();
-  await swipeAway(page, '退款完成');
+  await swipeAway(page, '代付');
   await press(page, '确定');
   await see(page, '暂时没有相关数据');
 });
@@ -270,7 +272,7 @@ test('an own offer is stopped, edited and published again, and keeps its time', 
   const limit_end_time = getFormatDateStr(Date.now() + 48 * 3600_000);
   await makeOffer(me, { limit_end_time });
   await openFromMine(page, '代付拼单');
-  await swipeAway(page, '已发布');
+  await swipeAway(page, '代付');
   await see(page, '该订单处于发布中，暂时不能关闭');
   await rowWith(page, '已发布').tap();
   await press(page, '停止发布');
@@ -357,8 +359,7 @@ test('the older wish list shows prices, and forgets a row', async ({ page }) => 
   await sandbox.control('collect', { person: me.id, source: 4, id });
   await openScreen(page, 'gotoMyFavorite');
   await see(page, '￥59.80');
-  await drag(page, shown(page, '挂耳咖啡'), -160, 0);
-  await press(page, '删除');
+  await swipeAway(page, '挂耳咖啡');
   await see(page, '暂时没有相关数据');
 });
 

@@ -109,6 +109,7 @@ export default function Collection() {
       <ZFlatList
         {...list}
         {...useSwipeDelete(remove)}
+        bounceFirstRowOnMount={false}
         renderItem={({ item }) => <EntryRow entry={item} />}
         ItemSeparatorComponent={ZSplitLine}
       />

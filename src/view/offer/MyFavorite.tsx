@@ -41,6 +41,7 @@ export default function MyFavorite() {
       <ZFlatList
         {...list}
         {...swipes}
+        bounceFirstRowOnMount={false}
         renderItem={({ item }) => <WishRow wish={item} />}
         ItemSeparatorComponent={SeparatorBar}
       />
