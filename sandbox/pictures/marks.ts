@@ -247,6 +247,7 @@ export const mine: Record<string, Picture> = {
   'friendCricleIcon.png': disc('aperture-fill', orange, 50),
   'wbIcon.png': disc('broadcast-bold', red, 50),
   'QQ.png': disc('paper-plane-tilt-fill', blue, 50),
+  'webLogin.png': glyph('desktop-duotone', blue, 120),
   'bindSuccess.png': glyph('check-circle-fill', green, 80),
   'bindFailed.png': glyph('x-circle-fill', red, 80),
   'signed.png': glyph('calendar-check-fill', blue, 80),

@@ -7,6 +7,7 @@ import seedFriends from './friends';
 import seedGroups from './groups';
 import seedHealth from './health';
 import seedMessages from './messages';
+import seedMine from './mine';
 import seedNearby from './nearby';
 import seedOffers from './offers';
 import seedOrders from './orders';
@@ -35,4 +36,5 @@ export async function seedWorld(): Promise<void> {
   await seedHealth();
   await seedClaims();
   await seedTalk();
+  seedMine();
 }

@@ -169,8 +169,6 @@ function showSpecimens(): void {
     ['店铺二维码', '曼曼的店', issued(ScanCode_Type_ShopQRCode, cast.曼曼.id)],
     ['挪车码', '未绑定', newCode.moveCar()],
     ['守护手环', '未绑定', newCode.band()],
-    ['网页登录', '管理端', newCode.managementLogin()],
-    ['网页登录', '商家端', newCode.businessLogin()],
   ] as const;
   for (const [kind, title, text, look] of others) specimens.show({ kind, title, text, look });
 }

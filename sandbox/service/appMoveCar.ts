@@ -1,12 +1,9 @@
-import { PushMessageType } from '@/core/pushMessages';
+import { MoveCarMessageType, PushMessageType } from '@/core/pushMessages';
 import { codeBoundToNoCar, MoveCarAnswer, ServiceAppMoveCar } from '@/service/ServiceAppMoveCar';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { claimedCars } from '../world/cars';
 import { messageBox } from '../world/messageBox';
-
-/** What the data of a move-car message says it is. */
-const MoveCarMessage = { request: 3001, notice: 3002 } as const;
 
 /** In milliseconds; so long nobody may ask for the same car again. */
 const pause = 60_000;
@@ -45,24 +42,25 @@ export default serve(ServiceAppMoveCar, {
       title: '挪车请求',
       text: `您的车${car.plate}挡住了别人的路，请尽快挪车`,
       type: PushMessageType.MessageType_MoveCar,
-      data: { type: MoveCarMessage.request, user_id: user.id },
+      data: { type: MoveCarMessageType.request, user_id: user.id },
     });
   },
 
   ReadMoveCarMess({ user, request: { message_id, user_id, type, reason } }) {
     const message = messageBox.of(user.id).find(({ id }) => id === message_id);
-    const data = { type: MoveCarMessage.request, user_id };
-    if (JSON.stringify(message?.envelope.data) !== JSON.stringify(data)) {
+    const data = { type: MoveCarMessageType.request, user_id };
+    if (!message || JSON.stringify(message.envelope.data) !== JSON.stringify(data)) {
       throw new Refusal('挪车请求不存在');
     }
     const answer = answers[type];
     if (!answer) throw new Refusal('请选择回复');
     if (type !== MoveCarAnswer.Now && !reason) throw new Refusal('请填写原因');
+    message.isRead = true;
     messageBox.send(user_id, {
       title: '挪车通知',
       text: reason ? `${answer}：${reason}` : answer,
       type: PushMessageType.MessageType_MoveCar,
-      data: { type: MoveCarMessage.notice, user_id: user.id },
+      data: { type: MoveCarMessageType.notice, user_id: user.id },
     });
   },
 });

@@ -4,7 +4,7 @@ import { publicAddress } from '../world/codes';
 
 export default serve(ServiceAppPromotion, {
   WeChatShare: ({ user }) => ({
-    url_param: `${publicAddress}/invite?share_code=${user.accountId}`,
+    url_param: `${publicAddress}/invite?shareCode=${user.accountId}`,
   }),
 
   ArticleShare: ({ user }) => ({ url_param: String(user.accountId) }),

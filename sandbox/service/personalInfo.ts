@@ -1,10 +1,12 @@
+import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { files } from '../world/files';
 import { groups } from '../world/groups';
 import { library } from '../world/library';
-import { type Person, people } from '../world/people';
+import { AddModel, type Person, people } from '../world/people';
+import { referrals } from '../world/referrals';
 import { contactsChanged, relations } from '../world/relations';
 import { scans } from '../world/scans';
 import { personBehind, publicCard } from '../world/strangers';
@@ -20,15 +22,22 @@ const shownKinds = [library.goods, library.books, library.medicines, library.car
   ({ kind }) => kind,
 );
 
+function checkKnown(choices: Record<string, number>, chosen: number): void {
+  if (!Object.values(choices).includes(chosen)) throw new Refusal('设置不正确');
+}
+
 export default serve(ServicePersonalInfo, {
-  GetPersonalInfo: ({ user: { profile, phone } }) => ({
-    ...profile,
-    phone: profile.phone || phone,
+  GetPersonalInfo: ({ user }) => ({
+    ...user.profile,
+    phone: user.profile.phone || user.phone,
+    can_bind_promote_user: referrals.isOpenFor(user),
   }),
 
   SavePersonalInfo: ({ user, request }) => {
-    if (!request.nick_name) throw new Refusal('请输入昵称');
-    Object.assign(user.profile, request);
+    if (!request.nick_name.trim()) throw new Refusal('请输入昵称');
+    checkKnown(TIMDefines.FriendAllowTypeServer, request.allow_type);
+    const header_image_id = request.header_image_id || user.profile.header_image_id;
+    Object.assign(user.profile, request, { header_image_id });
     user.hasProfile = true;
     contactsChanged(new Set(acquaintances(user)));
   },
@@ -73,9 +82,17 @@ export default serve(ServicePersonalInfo, {
     else labels.push({ label: request.label, comments: 1 });
   },
 
-  SetAllowType: ({ user, request }) => void Object.assign(user.profile, request),
+  SetAllowType({ user, request }) {
+    checkKnown(TIMDefines.FriendAllowTypeServer, request.allow_type);
+    Object.assign(user.profile, request);
+  },
+
   SetAutoMatchPhoneContact: ({ user, request }) => void Object.assign(user.profile, request),
-  SetUserAddModel: ({ user, request }) => void Object.assign(user.profile, request),
+
+  SetUserAddModel({ user, request }) {
+    for (const way of request.add_model) checkKnown(AddModel, way);
+    Object.assign(user.profile, request);
+  },
 
   GetUserIsOpenShop: ({ user }) => ({ certified_status: user.certifiedStatus }),
 

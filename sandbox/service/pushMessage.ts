@@ -1,33 +1,40 @@
-import { ServicePushMessage } from '@/service/ServicePushMessage';
+import {
+  type RequestGetPushMessageHistory,
+  type RequestSetMessageRead,
+  ServicePushMessage,
+} from '@/service/ServicePushMessage';
 import { pageOf } from '../paging';
 import { Refusal } from '../refusal';
-import { serve } from '../serve';
+import { type Call, serve } from '../serve';
 import { messageBox } from '../world/messageBox';
 import { newestVersion } from '../world/version';
 
 /** The app is told of these times in nanoseconds. */
 const nanoseconds = 1_000_000;
 
-export default serve(ServicePushMessage, {
-  GetMessageList: ({ user, request }) =>
-    pageOf(
-      messageBox.of(user.id),
-      ({ time }) => time * nanoseconds,
-      Number(request.create_timestamp),
-    ).map(({ id, title, text, time, isRead, envelope }) => ({
-      id,
-      title,
-      context: text,
-      create_timestamp: time * nanoseconds,
-      is_red: isRead,
-      data: { message_data: JSON.stringify(envelope) },
-    })),
+export const GetMessageList = ({ user, request }: Call<RequestGetPushMessageHistory>) =>
+  pageOf(
+    messageBox.of(user.id),
+    ({ time }) => time * nanoseconds,
+    Number(request.create_timestamp),
+  ).map(({ id, title, text, time, isRead, envelope }) => ({
+    id,
+    title,
+    context: text,
+    create_timestamp: time * nanoseconds,
+    is_red: isRead,
+    data: { message_data: JSON.stringify(envelope) },
+  }));
 
-  SetMessageRead({ user, request }) {
-    const message = messageBox.of(user.id).find(({ id }) => id === request.message_id);
-    if (!message) throw new Refusal('消息不存在');
-    message.isRead = true;
-  },
+export function SetMessageRead({ user, request }: Call<RequestSetMessageRead>): void {
+  const message = messageBox.of(user.id).find(({ id }) => id === request.message_id);
+  if (!message) throw new Refusal('消息不存在');
+  message.isRead = true;
+}
+
+export default serve(ServicePushMessage, {
+  GetMessageList,
+  SetMessageRead,
 
   SetMessageAllRead({ user }) {
     for (const message of messageBox.of(user.id)) message.isRead = true;

@@ -4,8 +4,10 @@ import { Refusal } from '../refusal';
 import { Answer, serve } from '../serve';
 import { devices } from '../world/devices';
 import { logins, type Person, people } from '../world/people';
+import { referrals } from '../world/referrals';
 import { smsCodes } from '../world/smsCodes';
 import { newestVersion } from '../world/version';
+import { webLogins } from '../world/webLogins';
 import { weChat } from '../world/weChat';
 
 const profileMissing = 1;
@@ -46,7 +48,9 @@ export default serve(
 
     Register: ({ request }) => {
       smsCodes.use(request.phone, SubmitType.Register, request.SMS);
-      return session(people.add(request.phone, request.password), request.push_token);
+      const person = people.add(request.phone, request.password);
+      referrals.followLink(person, request.share_code);
+      return session(person, request.push_token);
     },
 
     Logout: ({ token }) => {
@@ -70,7 +74,8 @@ export default serve(
 
     UpdateUserPhone: ({ user, request }) => {
       smsCodes.use(request.user_phone, SubmitType.Change_PhoneNum, request.SMS);
-      if (people.byPhone(request.user_phone)) throw new Refusal('该手机号已注册');
+      people.checkFree(request.user_phone);
+      if (user.profile.phone === user.phone) user.profile.phone = request.user_phone;
       user.phone = request.user_phone;
     },
 
@@ -86,6 +91,8 @@ export default serve(
       smsCodes.use(user.phone, SubmitType.Reset_PayPassword, request.verification_code);
       user.payPassword = { digest: request.new_password, time: request.time };
     },
+
+    AppWebScanLoginAccept: ({ user, request }) => webLogins.accept(request.url, user),
 
     CheckAppVersionNoLogin: ({ deviceId }) => newestVersion(deviceId),
 
@@ -103,6 +110,7 @@ export default serve(
     WXRegisterForApp: ({ request }) => {
       smsCodes.use(request.phone, SubmitType.Register, request.SMS);
       const person = weChat.bind(request.token, () => people.add(request.phone, request.password));
+      referrals.followLink(person, request.share_code);
       return session(person, request.push_token);
     },
 

@@ -2,6 +2,7 @@ import { randomBytes, randomInt, randomUUID } from 'node:crypto';
 import { md5 } from '@/core/cipher';
 import { Certified_Status } from '@/core/enumerations';
 import { Bill_Type, PayErrorCode, PayWay } from '@/core/money';
+import { ResultCode } from '@/core/records';
 import { ResponsePersonalInfoData } from '@/service/ServicePersonalInfo';
 import { addControls } from '../control';
 import { Refusal } from '../refusal';
@@ -18,6 +19,7 @@ export class Person {
   profile = new ResponsePersonalInfoData();
   /** A new account has no profile until its owner has saved one. */
   hasProfile = false;
+  registeredAt = Date.now();
   weChatId = '';
   /**
    * MD5 of the pay password followed by the time it was set, and that time as it came.
@@ -97,6 +99,11 @@ export const people = {
     const person = new Person(phone, passwordDigest);
     everyone.set(person.id, person);
     return person;
+  },
+  /** Stands before a change to this number. The app tells its refusal from others by the code. */
+  checkFree(phone: string): void {
+    if (people.byPhone(phone))
+      throw new Refusal('该手机号已注册', ResultCode.Error_Register_Phone_Find);
   },
   byId: (id: string) => everyone.get(id),
   byPhone: (phone: string) => people.all().find((person) => person.phone === phone),

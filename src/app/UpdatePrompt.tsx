@@ -1,18 +1,10 @@
 import { useRef, useState } from 'react';
-import { Linking } from 'react-native';
 import { EventNames, type Update } from '@/core/events';
+import { openAddress } from '@/platform/openAddress';
 import { ModalAlertDialog } from '@/widget/dialog/ModalAlertDialog';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
 import { useAppEvent } from '@/widget/useAppEvent';
 import { isDue } from './updateRule';
-
-async function open(url: string): Promise<void> {
-  try {
-    if (await Linking.canOpenURL(url)) await Linking.openURL(url);
-  } catch (error) {
-    console.error('An error occurred', url, error);
-  }
-}
 
 /** Offers a new version of the app. */
 export function UpdatePrompt() {
@@ -29,7 +21,7 @@ export function UpdatePrompt() {
       ref={dialog}
       showAnimationType="timing"
       messageText={update.updateText}
-      onPress={(isWanted) => isWanted && void open(update.url)}
+      onPress={(isWanted) => isWanted && void openAddress(update.url)}
     />
   );
 }

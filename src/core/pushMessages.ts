@@ -35,6 +35,9 @@ export const SystemMessageType = {
   MessageTypeSystem_ShareUserRegisterSuccess: 4,
 } as const;
 
+/** What the data of a move-car message say it is: a request to answer, or an answer to read. */
+export const MoveCarMessageType = { request: 3001, notice: 3002 } as const;
+
 export const MessageTypeIM = {
   MessageTypeIM_AddFriendsRequest: 2001,
   MessageTypeIM_AddFriendsSucc: 2002,

@@ -62,7 +62,7 @@ export const ExploreRouter = {
   Advertisement: page(() => import('@/view/talk/Advertisement')),
   MessageForAdvertisement: page(() => import('@/view/talk/MessageForAdvertisement')),
   AddPicsScreen: page(() => import('@/view/contribution/AddPicsScreen')),
-  WebLoginPage: null,
+  WebLoginPage: page(() => import('@/view/mine/WebLoginPage')),
   TicketTab: null,
   TicketInquiriesOneWay: null,
   InVoice: null,

@@ -1,4 +1,6 @@
 import type { ReceiveAddressInfo } from '@/service/records/ReceiveAddressInfo';
+import type { ResponseGetPushMessageHistoryData } from '@/service/ServicePushMessage';
+
 export interface MineRoutes {
   AddMeType: undefined;
   Agreement: undefined;
@@ -17,7 +19,7 @@ export interface MineRoutes {
   LimitationOfCash: undefined;
   MineQRCode: undefined;
   ModifyAddress: OldAddressFormParam;
-  MsgItemDetail: MsgItemDetailParam;
+  MsgItemDetail: PushMessageServiceRef;
   MsgList: undefined;
   MyAddress: MyAddressParam | undefined;
   MyRecommend: undefined;
@@ -52,8 +54,8 @@ export interface FillPersonalInformationParam {
   isGetWXOpenInfo: boolean;
 }
 
-export interface MsgItemDetailParam {
-  data: unknown;
+export interface PushMessageServiceRef {
+  data: ResponseGetPushMessageHistoryData;
 }
 
 export interface ShowLargeImageParam {

@@ -92,10 +92,10 @@ interface SmsCodeFieldProps extends FieldProps {
   isOwnPhone?: boolean;
 }
 
-async function sendCode(phone: string, purpose: number): Promise<void> {
+export async function sendCode(phone: string, purpose: number) {
   const request = new RequestSendRegisterSMS();
   Object.assign(request, { phone, user_submit_type: purpose });
-  await new ServiceSMS().callSendRegisterSMS(await fillDeviceReport(request));
+  return new ServiceSMS().callSendRegisterSMS(await fillDeviceReport(request));
 }
 
 /** The field for the code of a text message, which it asks for itself. */

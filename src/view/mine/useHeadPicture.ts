@@ -15,6 +15,9 @@ export function useHeadPicture(limit?: MaxSize) {
   const latest = useRef(0);
   useEffect(() => () => void latest.current++, []);
 
+  const uploaded = useRef('');
+  const running = useRef<Promise<void>>(undefined);
+
   /** Takes a file's path or an address. The id from before stays until the upload is through. */
   const upload = useCallback(async (path: string) => {
     latest.current += 1;
@@ -25,6 +28,7 @@ export function useHeadPicture(limit?: MaxSize) {
     const isDone = reply.success && reply.data !== '';
     setState(isDone ? 'done' : 'failed');
     if (!isDone) return;
+    uploaded.current = reply.data;
     setId(reply.data);
     await MineStorage.setHeaderImgUri(reply.data);
     console.log('modifyProfile:', await ServiceIM.modifyProfile({ faceUrl: reply.data }));
@@ -33,8 +37,14 @@ export function useHeadPicture(limit?: MaxSize) {
   const choose = () =>
     showImagePicker(({ path, data }) => {
       setPicked(Util.ImageBase64Data(data));
-      void upload(path);
+      running.current = upload(path);
     }, limit);
 
-  return { id, picked, state, upload, choose };
+  /** The id once the picture that was chosen last is through. */
+  const finalId = async () => {
+    await running.current;
+    return uploaded.current;
+  };
+
+  return { id, picked, state, upload, choose, finalId };
 }

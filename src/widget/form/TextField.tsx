@@ -13,6 +13,8 @@ export interface TextFieldProps
   /** Said when the field is full. */
   limitText?: string;
   hidesCount?: boolean;
+  /** In place of the usual count. */
+  countText?: string;
   isMultiline?: boolean;
   isEditable?: boolean;
 }
@@ -44,7 +46,7 @@ export function TextField(props: TextFieldProps) {
         />
       </View>
       {maxLength !== undefined && !hidesCount ? (
-        <ZText style={styles.count}>{`${value.length}/${maxLength}`}</ZText>
+        <ZText style={styles.count}>{props.countText ?? `${value.length}/${maxLength}`}</ZText>
       ) : null}
     </View>
   );

@@ -1,0 +1,22 @@
+import { ImageRoots } from '@/core/config';
+import { NavigationService } from '@/navigation/NavigationService';
+import { Button } from '@/widget/Button';
+import { ResultPage } from '@/widget/page/ResultPage';
+import { useHeader } from '@/widget/page/useHeader';
+import { TextStyles } from '@/widget/theme';
+import { ZText } from '@/widget/ZText';
+import { useStoredPhone } from './ownPhone';
+
+export default function BindSuccess() {
+  useHeader({});
+  return (
+    <ResultPage
+      title="手机号已更换成功!您新的Orvane登录账号"
+      mark={`${ImageRoots.MINE_ICON}bindSuccess.png`}
+      markSize={80}
+    >
+      <ZText style={TextStyles.figure}>{useStoredPhone()}</ZText>
+      <Button name="完成" style={{ width: 200 }} onPress={NavigationService.gotoLQHome} />
+    </ResultPage>
+  );
+}

@@ -1,0 +1,5 @@
+import { NoNotices } from './NoNotices';
+
+export default function Inform() {
+  return <NoNotices title="通知" />;
+}

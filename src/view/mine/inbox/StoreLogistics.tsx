@@ -1,0 +1,5 @@
+import { NoNotices } from './NoNotices';
+
+export default function StoreLogistics() {
+  return <NoNotices title="物流消息" />;
+}
