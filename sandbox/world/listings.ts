@@ -13,6 +13,7 @@ import { addControls } from '../control';
 import { nextTime } from '../paging';
 import { Refusal } from '../refusal';
 import { files } from './files';
+import { orders } from './orders';
 import { people } from './people';
 import { reviews } from './reviews';
 import { type Store, stores } from './stores';
@@ -174,8 +175,13 @@ function check(store: Store, { name, price, stock, pictures }: Listing): void {
   if (!pictures.every(files.get)) throw new Refusal('图片不存在，请重新上传');
 }
 
-function checkMove({ status, stock, review }: Listing, target: number): void {
+function checkMove(listing: Listing, target: number): void {
+  const { id, status, stock, review, cardIds } = listing;
   if (!moves[status]?.includes(target)) throw new Refusal('商品当前状态不能进行此操作');
+  // Its cards would be the seller's to spend again, though a buyer has ordered them.
+  if (target === deleted && cardIds.length > 0 && orders.isRunningFor(id)) {
+    throw new Refusal('该卡券还有未完成的订单，不能删除');
+  }
   if (target !== onShelves) return;
   if (review !== ReviewStatus.ReviewStatus_Pass) throw new Refusal('商品未通过审核，不能上架');
   if (stock === 0) throw new Refusal('库存为0，不能上架');

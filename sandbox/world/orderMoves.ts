@@ -9,7 +9,7 @@ import { cards } from './cards';
 import { accounts, transfer } from './ledger';
 import { listings } from './listings';
 import { messageBox } from './messageBox';
-import { amountDue, type Order, type Party } from './orders';
+import { amountDue, endedStates, type Order, type Party } from './orders';
 import { payments } from './payments';
 
 const {
@@ -80,7 +80,6 @@ function undo(order: Order): void {
 
 const isAddressed = ({ delivery }: Order) => !delivery.is_need_logistics || !!delivery.phone_number;
 
-const ended = [lapsed, cancelled, received, refunded, finished];
 const asRefunded = { to: refunded, flow: Flow.OrderRefundFlow_Refunded, settle: undo };
 // A refusal that stayed would leave the buyer no button but the one that shows it.
 const asReceived = {
@@ -197,8 +196,8 @@ const moves = {
     buyer: [ToBuyer.MessageTypeOrderBuyer_Refunded, '卖家超时未处理，已自动退款'],
     seller: [ToSeller.MessageTypeOrderSeller_TimeOut, '订单超时未处理，已自动退款'],
   },
-  hideFromBuyer: { by: 'buyer', from: ended },
-  hideFromSeller: { by: 'seller', from: ended },
+  hideFromBuyer: { by: 'buyer', from: endedStates },
+  hideFromSeller: { by: 'seller', from: endedStates },
 } satisfies Record<string, Move>;
 
 export type MoveName = keyof typeof moves;

@@ -81,6 +81,15 @@ const inState =
   ({ state }: OrderFacts) =>
     states.includes(state);
 
+/** Nothing is held or owed any more in these. */
+export const endedStates: number[] = [
+  S.OrderPayOverTime,
+  S.OrderCanceled,
+  S.OrderToBeEvaluated,
+  S.OrderRefunded,
+  S.OrderOk,
+];
+
 const filters: Record<number, (order: OrderFacts) => boolean> = {
   [QueryOrderStatus.QueryOrderStatus_All]: () => true,
   [QueryOrderStatus.QueryOrderStatus_WaitPay]: inState(S.OrderToBePay),
@@ -118,6 +127,12 @@ export const orders = {
   add: (order: Order) => void table.set(order.id, order),
   addSource: (source: OrderSource) => void sources.push(source),
   sourceOf: (id: string) => sources.find((source) => source.all().some((one) => one.id === id)),
+
+  /** Whether a buyer still waits for some of this listing. */
+  isRunningFor: (listingId: string) =>
+    [...table.values()].some(
+      ({ listing, state }) => listing.id === listingId && !endedStates.includes(state),
+    ),
 
   /** For seeds and controls, which ask nobody's leave. */
   find(id: string): Order {

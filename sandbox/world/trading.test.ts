@@ -1,5 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
-import { CardBagType } from '@/core/enumerations';
+import { CardBagType, UserMarketStoreStatus } from '@/core/enumerations';
 import { PayWay } from '@/core/money';
 import { OrderRefundFlow, OrderState } from '@/core/orderStates';
 import { MessageTypeOrderBuyer, MessageTypeOrderSeller } from '@/core/pushMessages';
@@ -10,7 +10,7 @@ import { addressesOf } from './addresses';
 import { cards } from './cards';
 import { faresOf, flights } from './flights';
 import { accounts, audit } from './ledger';
-import { type Listing, putOnSale } from './listings';
+import { type Listing, listings, putOnSale } from './listings';
 import { messageBox } from './messageBox';
 import { heldOf, runOut } from './orderMoves';
 import { tellOrder } from './orderStories';
@@ -57,6 +57,20 @@ describe('a purchase', () => {
     tellOrder({ ...story, state: S.OrderToBeEvaluated });
     expect(cards.of(seller.id)).toEqual([]);
     expect(cards.ticketsOf(buyer.id)).toMatchObject([{ card_name: '五元券' }]);
+  });
+
+  test("keeps a card of the seller's bag out of use for as long as it runs", () => {
+    const { seller, buyer, listing } = shop({ stock: 1 });
+    listing.cardIds.push(ticketFor(seller, {}).id);
+    const { UserMarketStoreStatus_Deleted: deleted, UserMarketStoreStatus_Down: down } =
+      UserMarketStoreStatus;
+    const order = buy(buyer, listing);
+    expect(() => listings.move([listing], deleted)).toThrow('未完成的订单');
+    expect(() => listings.change(listing, {}, deleted)).toThrow('未完成的订单');
+    expect(cards.ticketsOf(seller.id)).toEqual([]);
+    buying.cancel(buyer, order.id);
+    for (const status of [down, deleted]) listings.move([listing], status);
+    expect(cards.ticketsOf(seller.id)).toHaveLength(1);
   });
 
   test('takes the last piece from all others until it is cancelled', () => {

@@ -30,9 +30,19 @@ export interface PickedPicture {
 
 export type PictureSource = 'camera' | 'album';
 
+/** For the few buttons that ask otherwise than the rest of the app. */
+export interface PickerOptions {
+  /** Of the sheet, and of its second button. */
+  title?: string;
+  albumText?: string;
+  /** From 0 to 1. */
+  quality?: number;
+  allowsEditing?: boolean;
+}
+
 declare module '@/core/events' {
   interface EventPayloads {
-    ShowPickerSheet: [choose: (source: PictureSource) => Promise<void>];
+    ShowPickerSheet: [choose: (source: PictureSource) => Promise<void>, options: PickerOptions];
   }
 }
 
@@ -40,17 +50,22 @@ const ownLimit = 2048;
 
 const refusals = { Camera: '请允许使用相机权限', Photo: '请允许使用相册权限' };
 
-async function pick(source: PictureSource): Promise<ImagePickerAsset | undefined> {
-  if (source === 'album') return (await launchImageLibraryAsync({ quality: 1 })).assets?.[0];
+async function pick(
+  source: PictureSource,
+  allowsEditing = false,
+): Promise<ImagePickerAsset | undefined> {
+  const options = { quality: 1, allowsEditing };
+  if (source === 'album') return (await launchImageLibraryAsync(options)).assets?.[0];
   const { granted } = await requestCameraPermissionsAsync();
   if (!granted) throw new Error('Camera permissions not granted');
-  return (await launchCameraAsync({ quality: 1, cameraType: CameraType.back })).assets?.[0];
+  return (await launchCameraAsync({ ...options, cameraType: CameraType.back })).assets?.[0];
 }
 
 /** The picture as a JPEG that keeps its shape and fits the limits. */
 async function shrink(
   { uri, width, height, fileName }: ImagePickerAsset,
   { maxHeight, maxWidth }: MaxSize,
+  quality = 1,
 ): Promise<PickedPicture> {
   const share = Math.min(1, (maxWidth || ownLimit) / width, (maxHeight || ownLimit) / height);
   const image = ImageManipulator.manipulate(uri);
@@ -62,7 +77,7 @@ async function shrink(
   }
   const jpeg = await (await image.renderAsync()).saveAsync({
     format: SaveFormat.JPEG,
-    compress: 1,
+    compress: quality,
     base64: true,
   });
   return {
@@ -90,12 +105,13 @@ export async function pickFromAlbum(): Promise<string | undefined> {
 export function showImagePicker(
   callback: (picture: PickedPicture) => void,
   limit = new MaxSize(),
+  options: PickerOptions = {},
 ): void {
-  AppEvents.emit(FeedbackEvents.showPickerSheet, async (source: PictureSource) => {
+  const choose = async (source: PictureSource) => {
     let picture: PickedPicture | undefined;
     try {
-      const picked = await pick(source);
-      picture = picked && (await shrink(picked, limit));
+      const picked = await pick(source, options.allowsEditing);
+      picture = picked && (await shrink(picked, limit, options.quality));
     } catch (error) {
       console.log('showImagePicker:', error);
       for (const [right, message] of Object.entries(refusals)) {
@@ -103,5 +119,6 @@ export function showImagePicker(
       }
     }
     if (picture) callback(picture);
-  });
+  };
+  AppEvents.emit(FeedbackEvents.showPickerSheet, choose, options);
 }

@@ -82,10 +82,12 @@ export interface OrderSummaryParam {
   isNeedLogistics?: boolean;
 }
 
-/** One of the three. */
 export interface SellerStoreParam {
+  /** Of something that the store offers. */
   storeId?: string;
+  /** Wins over `storeId`. */
   sellerId?: string;
+  /** Where the visitor comes from. The store does not read it. */
   linkPage?: string;
 }
 

@@ -1,10 +1,10 @@
 import { StateService } from '@/platform/StateService';
 import { ServiceBaiduPOI } from '../ServiceBaiduPOI';
 
-/** Places of such a name around the user. Nothing without a position, or when the call fails. */
+/** Places of such a name around the user: none without a position, nothing when the call fails. */
 export async function findPlaces(query: string) {
   const { hasInit, location } = await StateService.getLocationData();
-  if (!hasInit) return undefined;
+  if (!hasInit) return [];
   const { longitude, latitude } = location;
   const reply = await new ServiceBaiduPOI().callGetPOISurrounding({ query, longitude, latitude });
   return reply.success ? reply.data : undefined;

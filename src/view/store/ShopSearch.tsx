@@ -4,7 +4,8 @@ import type { CallbackParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import type { ResponseRadiusPOIData } from '@/service/ServiceBaiduPOI';
 import { findPlaces } from '@/service/session/findPlaces';
-import { ListNotice } from '@/widget/list/ListNotice';
+import { ListLoading } from '@/widget/list/ListLoading';
+import { ListNotice, LoadFailure } from '@/widget/list/ListNotice';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { Row } from '@/widget/row/Row';
 import { useNewest } from '@/widget/useNewest';
@@ -17,24 +18,30 @@ export default function ShopSearch({
 }: ScreenProps<Partial<CallbackParam<ResponseRadiusPOIData>>>) {
   const [text, setText] = useState('');
   const [places, setPlaces] = useState<ResponseRadiusPOIData[]>([]);
-  const [isSearching, setIsSearching] = useState(false);
+  const [state, setState] = useState<'searching' | 'done' | 'failed'>('done');
   const begin = useNewest();
 
   const search = async (query: string) => {
     const isNewest = begin();
     setText(query);
-    setIsSearching(true);
+    setState('searching');
     const found = query ? await findPlaces(query) : [];
     if (!isNewest()) return;
-    setIsSearching(false);
+    setState(found ? 'done' : 'failed');
     if (found) setPlaces(found);
   };
+
+  const notice = {
+    searching: <ListLoading />,
+    done: <ListNotice>没找到相关门店</ListNotice>,
+    failed: <LoadFailure onRetry={() => search(text)} />,
+  }[state];
 
   return (
     <PageContainer>
       <PickerSearch title="店铺搜索" placeholder="请输入内容" value={text} onChangeText={search} />
-      {text && !isSearching && places.length === 0 ? (
-        <ListNotice>没找到相关门店</ListNotice>
+      {text && places.length === 0 ? (
+        notice
       ) : (
         <FlatList
           data={places}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { FeedbackEvents } from '@/core/events';
-import type { PictureSource } from '@/platform/ImagePicker';
+import type { PickerOptions, PictureSource } from '@/platform/ImagePicker';
 import { useAppEvent } from '../useAppEvent';
 import { ActionSheet } from './ActionSheet';
 
@@ -13,7 +13,11 @@ const closingTime = 100;
 /** Asks where a picture shall come from. Mounted once, over every screen. */
 export function PickerSheet() {
   const [choose, setChoose] = useState<Choose>();
-  useAppEvent(FeedbackEvents.showPickerSheet, (next: Choose) => setChoose(() => next));
+  const [{ title, albumText = '从手机相册选择' }, setOptions] = useState<PickerOptions>({});
+  useAppEvent(FeedbackEvents.showPickerSheet, (next, options) => {
+    setChoose(() => next);
+    setOptions(options);
+  });
 
   const action = (text: string, source: PictureSource) => ({
     text,
@@ -23,7 +27,8 @@ export function PickerSheet() {
     <ActionSheet
       isOpen={choose !== undefined}
       close={() => setChoose(undefined)}
-      actions={[action('拍照', 'camera'), action('从手机相册选择', 'album')]}
+      title={title}
+      actions={[action('拍照', 'camera'), action(albumText, 'album')]}
     />
   );
 }
