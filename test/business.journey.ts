@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { OrderState } from '@/core/orderStates';
+import { switchDevelopmentOn } from './steps/mine';
 import {
   expectText,
   openOwnStore,
@@ -9,7 +10,7 @@ import {
   soldOrder,
   tab,
 } from './steps/store';
-import { expectMoney, payPassword, switchDevelopmentOn, typePayPassword } from './steps/wallet';
+import { expectMoney, payPassword, typePayPassword } from './steps/wallet';
 import { back, button, expect, homeTab, openScreen, row, sandbox, test } from './support';
 
 async function openBackOffice(page: Page, tile: string) {

@@ -9,7 +9,7 @@ import {
   readCodes,
   scrollOnTo,
 } from './steps/cardbag';
-import { switchDevelopmentOn } from './steps/wallet';
+import { switchDevelopmentOn } from './steps/mine';
 import {
   back,
   button,

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { OrderState, VirtualType } from '@/core/orderStates';
+import { backToTabs, openFromMine } from './steps/mine';
 import { makeOrder, offerCard, offerFlight, orderButton, orderRow } from './steps/order';
 import { expectMoney, signInWith, typePayPassword } from './steps/wallet';
 import {
@@ -20,9 +21,18 @@ const parcel = { name: '帆布包', isPosted: true, isPostFree: false };
 
 const sees = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
-const openOrders = (page: Page, tab = 'AllOrder') => openScreen(page, 'gotoMyOrder', { tab });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).last().tap();
 const kept = ({ id }: Person) => sandbox.control<object[]>('orders', { of: id });
+
+async function openOrders(page: Page, entry = '查看更多订单 >>') {
+  await backToTabs(page);
+  await openFromMine(page, entry);
+}
+
+async function openDetails(page: Page, goods: string) {
+  await openOrders(page);
+  await orderRow(page, goods).getByText(`卡的内容：${goods}`).tap();
+}
 
 async function addPicture(page: Page) {
   const chooser = page.waitForEvent('filechooser');
@@ -84,7 +94,7 @@ test('unpaid orders are paid, cancelled and deleted, and a long list goes on', a
   for (let at = 1; at <= 9; at++) await makeOrder(me, S.OrderCanceled, { name: `旧货${at}` });
   await makeOrder(me, S.OrderToBePay, { name: '台历' });
   await makeOrder(me, S.OrderToBePay, parcel);
-  await openOrders(page, 'ToPay');
+  await openOrders(page, '待付款');
   await orderButton(page, '帆布包', '去支付').tap();
   await pay(page, 18);
   await expect(orderRow(page, '帆布包')).toBeHidden();
@@ -110,7 +120,7 @@ test('a parcel is followed, received and evaluated', async ({ page, allowErrors 
   allowErrors(/fail code=7006/);
   const me = await signInWith(page);
   const { order_id: order } = await makeOrder(me, S.OrderToBeSend, parcel);
-  await openOrders(page, 'ToBeReceive');
+  await openOrders(page, '待确认');
   await sees(page, '暂时没有相关数据');
   const number = String(Date.now());
   await sandbox.control('orderStep', { order, step: 'ship', expressNumber: number });
@@ -147,8 +157,12 @@ test('a parcel is followed, received and evaluated', async ({ page, allowErrors 
   expect(await kept(me)).toMatchObject([{ state: S.OrderOk, evaluation }]);
 });
 
-test('a tracking page that fails or has changed ends in a text', async ({ page, allowErrors }) => {
+test('a tracking page that fails, has changed or never answers ends in a text', async ({
+  page,
+  allowErrors,
+}) => {
   allowErrors(/parcels/);
+  await page.clock.install();
   await signInWith(page);
   await page.route('**/parcels', (route) => route.abort());
   await openScreen(page, 'gotoLogisticsInformation', { expressNumber: '7701' });
@@ -156,6 +170,14 @@ test('a tracking page that fails or has changed ends in a text', async ({ page, 
   await page.route('**/parcels', (route) => route.fulfill({ body: '<p>请完成验证</p>' }));
   await button(page, '点击重新加载').tap();
   await sees(page, '暂时无法读取物流信息');
+  // This one keeps the script from ever reading its result.
+  const silent = `<input id="J_SearchInput"><button id="J_SearchBtn"></button>
+    <script>setTimeout = () => 0</script>`;
+  await page.route('**/parcels', (route) => route.fulfill({ body: silent }));
+  await button(page, '点击重新加载').tap();
+  await sees(page, '数据请求中...');
+  await page.clock.fastForward(21_000);
+  await sees(page, '物流信息查询失败');
   await page.unroute('**/parcels');
   await button(page, '点击重新加载').tap();
   await sees(page, '待揽件');
@@ -163,8 +185,13 @@ test('a tracking page that fails or has changed ends in a text', async ({ page, 
 
 test('without a pay password the details offer one once, and then confirm', async ({ page }) => {
   const me = await signInWith(page, { payPassword: undefined });
-  const { order_id: orderId } = await makeOrder(me, S.OrderToBeReceived, parcel);
-  await openScreen(page, 'gotoOrderDetails', { orderId });
+  await makeOrder(me, S.OrderToBeReceived, parcel);
+  await openDetails(page, '帆布包');
+  await button(page, '确认收货').last().tap();
+  await sees(page, '您未设置支付密码');
+  // Closed without an answer, the question comes again.
+  await page.goBack();
+  await expect(button(page, '取消')).toBeHidden();
   await button(page, '确认收货').last().tap();
   await sees(page, '您未设置支付密码');
   await button(page, '取消').tap();
@@ -177,7 +204,10 @@ test('a refund of what was paid is asked for, refused, and asked for again', asy
   const me = await signInWith(page, { balance: 500 });
   const ticket = await sandbox.control('ticket', { owner: me.id, shop: '青禾', discount: 500 });
   const goods = { name: '储值卡', shopName: '青禾' };
-  const { order_id: order } = await makeOrder(me, S.OrderToBeSend, goods, { ticket, way: 0 });
+  const { order_id: order, seller_shop_id: seller } = await makeOrder(me, S.OrderToBeSend, goods, {
+    ticket,
+    way: 0,
+  });
   const submit = button(page, /^提\s交$/);
   const apply = async (fill?: () => Promise<void>) => {
     await button(page, /^仅退款/).tap();
@@ -189,7 +219,7 @@ test('a refund of what was paid is asked for, refused, and asked for again', asy
     await expect(submit).toBeHidden();
     await back(page);
   };
-  await openOrders(page, 'PendingDelivery');
+  await openOrders(page, '待接单');
   await orderButton(page, '储值卡', '申请退款').tap();
   await apply(async () => {
     await page.getByLabel('退款说明:').fill('等不及了');
@@ -200,12 +230,18 @@ test('a refund of what was paid is asked for, refused, and asked for again', asy
   const statement = { refuse_detail: '等不及了', voucher_image: [expect.any(String)] };
   expect(await kept(me)).toMatchObject([{ refund: { amount: 500, statement } }]);
 
-  await back(page);
-  await openScreen(page, 'gotoAfterSale');
+  await openOrders(page, '售后');
   await expect(orderRow(page, '储值卡')).toContainText('已申请退款');
-  await sandbox.control('orderStep', { order, step: 'refuseRefund', explanation: '明天就发' });
+  const evidence = await sandbox.control('evidence', { owner: seller, count: 1 });
+  await sandbox.control('orderStep', {
+    order,
+    step: 'refuseRefund',
+    explanation: '明天就发',
+    evidence,
+  });
   await orderButton(page, '储值卡', '拒绝原因').tap();
   await sees(page, '明天就发');
+  await expect(page.locator('img[src*=DowandIamge]')).toHaveCount(1);
   await button(page, '再次申请').tap();
   await apply();
   await back(page);
@@ -229,16 +265,14 @@ test('virtual goods show in the form that their seller chose', async ({ page }) 
     await openOrders(page);
     await orderButton(page, name, '查看卡密').tap();
     await expect(shown).toBeVisible();
-    await back(page);
-    await back(page);
   }
 });
 
 test('the details count down, follow the seller, and send their card once', async ({ page }) => {
   const me = await signInWith(page);
   const { order_id: order, order_number } = await makeOrder(me, S.OrderToBeSend, parcel);
-  await openScreen(page, 'gotoOrderDetails', { orderId: order });
-  await sees(page, /订单还剩2天.*自动取消并退款/);
+  await openDetails(page, '帆布包');
+  await sees(page, /订单还剩2天23时.*自动取消并退款/);
   await sandbox.control('orderStep', { order, step: 'ship' });
   await sees(page, /订单还剩9天.*自动确认/);
 
@@ -257,7 +291,7 @@ test('a prize gets its address', async ({ page }) => {
   const me = await signInWith(page);
   await sandbox.control('address', { owner: me.id, receive_name: '林小雨' });
   await makeOrder(me, S.WaitRandomShopShowGood, parcel);
-  await openOrders(page, 'PendingDelivery');
+  await openOrders(page, '待接单');
   await orderButton(page, '帆布包', '填写收货地址').tap();
   await sees(page, '收货人: 林小雨');
   await page.getByLabel('买家留言').fill('要红色的');

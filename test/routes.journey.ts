@@ -20,6 +20,8 @@ const blank = ['Pet', 'PlateNumberRecogResult'];
 
 /** These are whole without what they ask for when they open, and so offer no second try. */
 const needNoAnswer = [
+  // It shows what its opener has passed, and nothing of the answer.
+  'RefundsDetails',
   // The phone keeps the friends.
   'ChoseFriend',
   'DetailedInformations',

@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import { AccountType, CardBagType } from '@/core/enumerations';
+import { openFromMine, switchDevelopmentOn } from './steps/mine';
 import {
   atChannel,
   expectMoney,
   openCashier,
-  openFromMine,
   payPassword,
   signInWith,
-  switchDevelopmentOn,
   typePayPassword,
 } from './steps/wallet';
 import {
@@ -180,7 +179,7 @@ test('a first pay password and a password-free limit, within which the cashier d
 }) => {
   allowErrors(brokenLine);
   const me = await signInWith(page, { balance: 20_000, payPassword: '' });
-  await openFromMine(page, '设置免密额度');
+  await openScreen(page, 'gotoSetAvoidPasswordMoney');
   await sees(page, '您还未设置支付密码，是否立即设置?');
   await button(page, '是').tap();
   await page.getByPlaceholder('填写新密码').fill(payPassword);
@@ -215,7 +214,7 @@ test('a first pay password and a password-free limit, within which the cashier d
   await expectMoney(me, { balance: 8000 });
 
   // What could not be closed does not look closed.
-  await openFromMine(page, '修改支付密码');
+  await openScreen(page, 'gotoSetPayPassword');
   const refusal = { user: me.id, method: 'ExemptionState', refuse: '系统繁忙' };
   await control('serviceFaults', refusal);
   await page.getByRole('switch').tap();

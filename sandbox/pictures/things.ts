@@ -18,10 +18,10 @@ const pack = (mark: string, color: string, name: string, tint: number) =>
   );
 
 /** Keeps photos of a thing as the library would have them, and answers the files' ids. */
-export const addPhotos = (mark: string, color: string, name: string, count = 1) =>
+export const addPhotos = (mark: string, color: string, name: string, count = 1, ownerId?: string) =>
   Promise.all(
     Array.from({ length: count }, async (_, at) => {
       const { type, body } = await encode(pack(mark, color, name, 0.85 - at * 0.25), 'a.png', 2);
-      return files.add({ bytes: body, type, name: 'photo.png' });
+      return files.add({ bytes: body, type, name: 'photo.png', ownerId });
     }),
   );

@@ -29,7 +29,7 @@ export async function seedWorld(): Promise<void> {
   await seedStores();
   seedNearby();
   await seedCards();
-  seedOrders();
+  await seedOrders();
   await seedThings();
   seedOffers();
   await seedArticles();

@@ -3,7 +3,7 @@ import { OrderState, VirtualType } from '@/core/orderStates';
 import { PushMessageType } from '@/core/pushMessages';
 import { cards } from '../world/cards';
 import { messageBox } from '../world/messageBox';
-import { type OrderStory, tellOrder } from '../world/orderStories';
+import { addEvidence, type OrderStory, tellOrder } from '../world/orderStories';
 import { parcels } from '../world/parcels';
 import { cast, type Name } from './people';
 import { seededListings } from './stores';
@@ -40,12 +40,14 @@ const customers: [keyof typeof seededListings, Name[]][] = [
   ['小雨', ['曼曼', '陈默']],
 ];
 
-export default function seedOrders(): void {
+export default async function seedOrders(): Promise<void> {
   for (const [seller, buyers] of customers) {
+    const evidence = await addEvidence(cast[seller].id);
     for (const [at, { isPosted, ...story }] of stories.entries()) {
       const shelf = seededListings[seller].filter((listing) => listing.isPosted === isPosted);
       const { delivery, state } = tellOrder({
         ...story,
+        evidence,
         buyer: cast[buyers[at % buyers.length] as Name].id,
         time: Math.round(Date.now() - (stories.length - at - 0.9) * 11 * hour),
         listing: shelf[at % shelf.length]?.id,

@@ -4,7 +4,11 @@ import { ServiceFundsManager } from '@/service/ServiceFundsManager';
 import { pageOf } from '../paging';
 import { serve } from '../serve';
 import { type Account, accounts, type Entry, frozenIn, heldFor } from '../world/ledger';
+import type { Person } from '../world/people';
+import { stores } from '../world/stores';
 import { withdrawals } from '../world/withdrawals';
+
+const fundsOf = (user: Person) => accounts.funds(stores.managedBy(user).ownerId);
 
 function entriesOf(funds: Account, kind: number): readonly Entry[] {
   switch (kind) {
@@ -23,13 +27,13 @@ function entriesOf(funds: Account, kind: number): readonly Entry[] {
 
 export default serve(ServiceFundsManager, {
   GetAccountMoney: ({ user }) => ({
-    account_balance: accounts.funds(user.id).amount,
-    account_frozen: frozenIn(accounts.funds(user.id)),
+    account_balance: fundsOf(user).amount,
+    account_frozen: frozenIn(fundsOf(user)),
     certified_status: user.certifiedStatus,
   }),
 
   GetBusinessBills({ user, request: { bill_type, timestamp, search_text } }) {
-    const funds = accounts.funds(user.id);
+    const funds = fundsOf(user);
     const found = entriesOf(funds, bill_type).filter(({ title, orderNumber }) =>
       [title, orderNumber].some((text) => text.includes(search_text)),
     );
@@ -45,7 +49,7 @@ export default serve(ServiceFundsManager, {
   },
 
   GetWithdrawList: ({ user, request }) =>
-    pageOf(withdrawals.from(accounts.funds(user.id)), ({ time }) => time, request.timestamp).map(
+    pageOf(withdrawals.from(fundsOf(user)), ({ time }) => time, request.timestamp).map(
       (withdrawal) => ({
         id: withdrawal.id,
         order_number: withdrawal.number,
@@ -57,5 +61,5 @@ export default serve(ServiceFundsManager, {
       }),
     ),
 
-  ApplyWithdraw: ({ user, request }) => withdrawals.apply(user, accounts.funds(user.id), request),
+  ApplyWithdraw: ({ user, request }) => withdrawals.apply(user, fundsOf(user), request),
 });

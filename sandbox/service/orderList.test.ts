@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { QuestionType } from '@/core/enumerations';
 import { OrderState, QueryOrderStatus as Query } from '@/core/orderStates';
 import { OrderListApi } from '@/service/OrderListApi';
+import { ServiceAppPay } from '@/service/ServiceAppPay';
 import { ServiceMineStoreOrderManagement } from '@/service/ServiceMineStoreOrderManagement';
 import { ServiceOrderList } from '@/service/ServiceOrderList';
 import { ServiceOrderManager } from '@/service/ServiceOrderManager';
@@ -10,7 +12,9 @@ import { as, withSandbox } from '../testing';
 import { offerAt } from '../world/offers';
 import { tradeOn } from '../world/offerTrades';
 import { tellOrder } from '../world/orderStories';
+import { orders } from '../world/orders';
 import { people } from '../world/people';
+import { questions } from '../world/questions';
 
 withSandbox();
 
@@ -61,6 +65,33 @@ test('a stranger learns nothing of an order, and its buyer is no merchant', asyn
   );
   for (const reply of replies) expect(reply.code_message).toBe('订单不存在');
   expect((await as(buyer, () => office.callGetOrderDetail({ order_id }))).success).toBe(false);
+});
+
+test('an anonymous evaluation stands under the listing without its author', async () => {
+  const { buyer, order } = trade();
+  const order_id = order(OrderState.OrderToBeEvaluated);
+  await as(buyer, () =>
+    list.callEvaluateOrder({ order_id, evaluate_context: '一般', is_anonymity: true }),
+  );
+  const said = questions.on(orders.find(order_id).listing.id, QuestionType.market);
+  expect(said).toMatchObject([{ text: '一般', isAnonymous: true }]);
+});
+
+test('a raised price is told before it is taken from the balance', async () => {
+  const [buyer, seller] = [
+    people.settle({ balance: 9000, payPassword: '246810' }),
+    people.settle({}),
+  ];
+  buyer.passwordFree = { isOn: true, limit: 9000, used: 0 };
+  const order_id = tellOrder({ buyer: buyer.id, seller: seller.id }).id;
+  const prices = { product_price: 5000, pay_total_amount: 5000 };
+  await as(seller, () => store.callModificationOrder({ order_id, ...prices }));
+  const pay = () => as(buyer, () => new ServiceAppPay().callPay({ order_id }));
+  expect(await pay()).toMatchObject({
+    success: false,
+    code_message: expect.stringMatching('50元'),
+  });
+  expect((await pay()).success).toBe(true);
 });
 
 test("a pay-for-another order stands among its buyer's orders until it is deleted there", async () => {

@@ -16,6 +16,7 @@ import { accounts, audit, transfer } from '../world/ledger';
 import { type Payable, payments } from '../world/payments';
 import { type Person, people } from '../world/people';
 import { reviews } from '../world/reviews';
+import { stores } from '../world/stores';
 
 withSandbox();
 afterEach(() => {
@@ -167,7 +168,9 @@ test("a merchant's withdrawal is checked, frozen, and paid out or sent back", as
     };
     return (await as(person, () => funds.callApplyWithdraw({ ...sound, ...fields }))).success;
   };
-  expect(await apply(settle({ funds: 5000, certified: false }))).toBe(false);
+  expect(await apply(me), 'without a shop').toBe(false);
+  expect((await funds.callGetAccountMoney()).success).toBe(false);
+  stores.open(me);
   const amounts = [999, -2000, 1000.5, 5001].map((amount) => ({ amount }));
   for (const fields of [
     ...amounts,
@@ -177,6 +180,17 @@ test("a merchant's withdrawal is checked, frozen, and paid out or sent back", as
   ]) {
     expect(await apply(me, fields)).toBe(false);
   }
+
+  const novice = settle({ certified: false });
+  const own = {
+    amount: 2000,
+    ali_account: 'me',
+    withdraw_way: 1,
+    time: '1',
+    pay_password: proofOf(novice),
+  };
+  const { code_message } = await as(novice, () => orders.callCreateDrawDepositsOrder(own));
+  expect(code_message).toBe('请先完成实名认证');
 
   await apply(me);
   expect((await funds.callGetAccountMoney()).data).toMatchObject({

@@ -5,6 +5,8 @@ import type { ReceiveAddressInfo } from '@/service/records/ReceiveAddressInfo';
 import { RequestEvaluateOrder } from '@/service/ServiceOrderList';
 import { addControls } from '../control';
 import { buyerDetailOf } from '../orderRecords';
+import { colors } from '../pictures/draw';
+import { addPhotos } from '../pictures/things';
 import { addressesOf } from './addresses';
 import { encryptNumber } from './cards';
 import { newOrderNumber } from './ledger';
@@ -25,7 +27,9 @@ interface Details {
   contentType?: number;
   reason?: string;
   explanation?: string;
+  /** Files' ids: the buyer's for a request, the seller's for a refusal. */
   pictures?: string[];
+  evidence?: string[];
 }
 
 const buyerOf = (order: Order) => people.find(order.buyerId);
@@ -73,12 +77,12 @@ const steps = {
 
   agreeRefund: (order) => selling.agreeRefund(sellerOf(order), order.id),
 
-  refuseRefund: (order, { reason = '不支持退款', explanation = '商品已经备好', pictures = [] }) =>
+  refuseRefund: (order, { reason = '不支持退款', explanation = '商品已经备好', evidence = [] }) =>
     selling.refuseRefund(sellerOf(order), {
       order_id: order.id,
       refund_reason: reason,
       refund_explain: explanation,
-      refund_img: pictures,
+      refund_img: evidence,
     }),
 } satisfies Record<string, (order: Order, details: Details) => unknown>;
 
@@ -151,7 +155,15 @@ export function tellOrder(story: OrderStory): Order {
   return order;
 }
 
+/** Photos of a packed parcel, as if this person had uploaded them. */
+export const addEvidence = (ownerId: string, count = 2) =>
+  addPhotos('package-fill', colors.orange, '包裹', count, ownerId);
+
 addControls({
+  /** `{ owner, count? }` answers the ids of photos that this person may hand in. */
+  evidence: ({ owner, count }: { owner: string; count?: number }) =>
+    addEvidence(people.named(owner).id, count),
+
   /** `{ buyer, seller, state?, goods?: { name, isPosted, price … }, count? … }` answers its details. */
   order: (story: OrderStory) => buyerDetailOf(tellOrder(story)),
 

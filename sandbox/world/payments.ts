@@ -21,6 +21,8 @@ export interface Payable {
   to: Account;
   /** Why it cannot be paid now, if so: cancelled, expired, sold out. */
   refusal?(): string | undefined | false;
+  /** May refuse just before so much is taken from a balance. A channel shows the amount itself. */
+  checkAmount?(amount: number): void;
   /** All three when left out. */
   ways?: readonly PayWay[];
   /** The password-free limit does not cover it. */
@@ -99,6 +101,7 @@ export const payments = {
     const from = isInPoints(payable) ? accounts.points(person.id) : accounts.balance(person.id);
     const amount = payable.amount();
     if (!person.hasPayPassword) person.checkPayPassword(proof, time);
+    payable.checkAmount?.(amount);
     checkCover(from, amount);
     if (proof) {
       person.checkPayPassword(proof, time);

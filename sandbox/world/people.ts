@@ -194,6 +194,9 @@ export const logins = {
 addControls({
   profile: ({ id }: { id: string }) => people.find(id).profile,
 
+  /** Adds to what a person has: `{ to, balance?, points?, payPassword? … }`. */
+  endow: ({ to, ...means }: Means & { to: string }) => endow(people.named(to), means),
+
   /** Ends a person's session, as time does. */
   expire: ({ phone }: { phone: string }) => logins.closeAll(people.named(phone)),
 

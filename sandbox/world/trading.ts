@@ -1,5 +1,5 @@
 import { CardBagType, QuestionType, UserMarketStoreType } from '@/core/enumerations';
-import { Bill_Type, isAmount } from '@/core/money';
+import { Bill_Type, isAmount, shortYuan } from '@/core/money';
 import { OrderState, OrderType, VirtualType } from '@/core/orderStates';
 import { type GoodsInfo, ReceiveInfo } from '@/service/records/Order';
 import { addressLine } from '@/service/records/ReceiveAddressInfo';
@@ -97,6 +97,7 @@ export function place(buyer: Person, listing: Listing, fields: Partial<Order>): 
   if (!isAmount(goodsAmount + postage)) throw new Refusal('订单金额过大');
   const order = open(buyer, listing, { goodsAmount, postage, discount, ...fields });
   if (ticket) cards.takeTicket(buyer.id, ticket.id);
+  let known = amountDue(order);
   payments.expect({
     id: order.id,
     number: order.number,
@@ -107,6 +108,12 @@ export function place(buyer: Person, listing: Listing, fields: Partial<Order>): 
     amount: () => amountDue(order),
     to: heldOf(order),
     refusal: () => order.state !== OrderState.OrderToBePay && '订单已关闭',
+    // An open cashier goes on showing the old price, and its request names none.
+    checkAmount(due) {
+      if (due <= known) return;
+      known = due;
+      throw new Refusal(`卖家已将价格改为${shortYuan(due)}元，请确认后再支付`);
+    },
     onPaid: () => move(order, 'pay'),
   });
   move(order, 'place');
@@ -202,7 +209,8 @@ export const buying = {
     });
     // What a buyer says is read under the listing.
     const said = { authorId: user.id, text: evaluate_context, pictures: evaluate_image };
-    questions.add({ ...said, objectId: order.listing.id, type: QuestionType.market });
+    const isAnonymous = evaluation.is_anonymity;
+    questions.add({ ...said, isAnonymous, objectId: order.listing.id, type: QuestionType.market });
     // Who gives no hearts has no complaint.
     order.listing.store.rate({
       logistics_service: logistics_service || bestScore,

@@ -1,4 +1,6 @@
 import { OrderState } from '@/core/orderStates';
+import type { ReceiveAddressInfo } from '@/service/records/ReceiveAddressInfo';
+import { makeOffer } from '../steps/offer';
 import { makeOrder, offerCard, offerFlight } from '../steps/order';
 import type { MakeSamples } from '../sweep';
 
@@ -9,9 +11,14 @@ const samples: MakeSamples = async ({ me, control }) => {
     me,
     sent,
     { name: '九折会员卡', shopName: '灯下书店', price: 2950, isPosted: true, isPostFree: false },
-    { count: 2, remark: '请放快递柜', steps: ['askRefund', 'refuseRefund'] },
+    { count: 2, remark: '请放快递柜', steps: ['askRefund'] },
   );
   const { order_id: orderId, goods_info: goods, seller_shop_name: shop } = order;
+  const seller = order.seller_shop_id;
+  const evidence = await control('evidence', { owner: seller });
+  await control('orderStep', { order: orderId, step: 'refuseRefund', evidence });
+  const offer = await makeOffer({ id: seller }, { shop: '红泥火锅' });
+  await control('trade', { offer, person: me.id, title: '四人晚餐' });
   const expressNumber = order.receive_address.express_number;
   await control('parcel', { number: expressNumber, hours: 30 });
   const line = {
@@ -25,12 +32,15 @@ const samples: MakeSamples = async ({ me, control }) => {
     owner: me.id,
     shop_name: '青禾超市',
     pay_price: 1230,
+    pictures: await control('evidence', { owner: me.id }),
     goods: [
       { code_id: '6900000000017', goods_name: '全麦吐司（无蔗糖）家庭分享装 400克' },
       { code_id: '6900000000024', goods_name: '鲜牛奶' },
     ],
   });
+  const address = await control<ReceiveAddressInfo>('address', { owner: me.id });
   return {
+    AddOrUpdateAddress: { title: '修改收货地址', address, defaultAddressID: address.id },
     ApplicationForRefund: line,
     ApplyForAfterSale: line,
     CheckRefuseReason: {

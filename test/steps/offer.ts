@@ -27,7 +27,7 @@ export const rowWith = (page: Page, text: string) =>
 export const ownName = (name: string) => `${name}${Math.random().toString().slice(2, 8)}`;
 
 /** 8.5折 with a deposit of 20 percent. Answers its id. */
-export const makeOffer = ({ id: owner }: Person, terms: object = {}) =>
+export const makeOffer = ({ id: owner }: Pick<Person, 'id'>, terms: object = {}) =>
   sandbox.control<string>('offer', {
     ...{ owner, shop: '灯下书店', concessional_discount: 850, margin: 20 },
     ...terms,

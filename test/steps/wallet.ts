@@ -11,22 +11,6 @@ export async function signInWith(page: Page, means: object = {}): Promise<Person
   return me;
 }
 
-const fromMine = {
-  账户: 'gotoBalanceAccount',
-  修改支付密码: 'gotoSetPayPassword',
-  设置免密额度: 'gotoSetAvoidPasswordMoney',
-} as const;
-
-/** Opens what stands under this name in the tab "我的" or in its menu "账户安全". */
-export const openFromMine = (page: Page, name: keyof typeof fromMine) =>
-  openScreen(page, fromMine[name]);
-
-/** Withdrawing is offered only with this switch, which the app reads when it starts. */
-export async function switchDevelopmentOn(page: Page, { id }: Person): Promise<void> {
-  await page.evaluate((key) => localStorage.setItem(key, 'true'), `${id}.Development`);
-  await page.reload();
-}
-
 export async function openCashier(page: Page, { id }: Person, amount: number) {
   const order = await sandbox.control<PayOrderParam>('payable', { owner: id, amount });
   await openScreen(page, 'gotoPayOrder', order);

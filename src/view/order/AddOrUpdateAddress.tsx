@@ -19,7 +19,7 @@ import { SwitchRow } from '@/widget/row/SwitchRow';
 /** Adds a delivery address to the user's address book, or changes one. */
 export default function AddOrUpdateAddress({ route }: ScreenProps<Partial<ModifyAddressParam>>) {
   const {
-    title,
+    title = '新增地址',
     address = new ReceiveAddressInfo(),
     defaultAddressID = '',
     callBack,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { EventNames, toast, toastLow } from '@/core/events';
+import { toast, toastLow } from '@/core/events';
 import { shortYuan } from '@/core/money';
 import type { ApplyForAfterSaleParam } from '@/navigation/params/order';
 import type { ScreenProps } from '@/navigation/stack';
@@ -13,6 +13,7 @@ import { PhotoPickerGrid } from '@/widget/form/PhotoPickerGrid';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useUploadedPictures } from '@/widget/form/useUploadedPictures';
 import { goodsProps } from '@/widget/order/goodsLine';
+import { refreshBuyerLists } from '@/widget/order/OrderActions';
 import { OrderGoodsItem } from '@/widget/order/OrderGoodsItem';
 import { useHeader } from '@/widget/page/useHeader';
 import { Row } from '@/widget/row/Row';
@@ -50,7 +51,7 @@ export default function ApplicationForRefund({
           refund_explain: explanation,
           refund_img: await pictures.ids(),
         }),
-      { toast: '申请成功', event: EventNames.buyerOrderRefresh, payload: '', back: 1 },
+      { onSuccess: refreshBuyerLists, onUnknown: refreshBuyerLists, toast: '申请成功', back: 1 },
     );
   }
 

@@ -22,9 +22,7 @@ export default function InvoiceDetailV1({ route }: ScreenProps<Partial<InvoiceDe
   // Asked without an id, the server would begin a new receipt.
   const receipt = useLoaded(
     async () => (id ? new ServiceInvoice().callInvoiceDetail({ id }) : undefined),
-    {
-      keys: [id],
-    },
+    { keys: [id] },
   );
   useHeader({ title: shop_name });
   return (

@@ -17,7 +17,12 @@ const lists: ({ key: MyOrderParam['tab']; label: string } & BuyerOrderListProps)
     key: 'PendingDelivery',
     label: '待接单',
     filter: QueryOrderStatus.QueryOrderStatus_ToBeSend,
-    offers: ['onButtonMarketApplyOrderRefund', 'onAddReceiveAddress', 'onButtonRejectReason'],
+    offers: [
+      'onButtonMarketApplyOrderRefund',
+      'onAddReceiveAddress',
+      'onButtonRejectReason',
+      'onButtonRandomPlay',
+    ],
   },
   {
     key: 'ToBeReceive',

@@ -62,7 +62,12 @@ export default function RefundsDetails({ route }: ScreenProps<Partial<RefundsDet
         />
         <Section>
           <Row title={refund.shop_name} />
-          <OrderGoodsItem imageUrl={refund.goods_image} {...goods} />
+          <OrderGoodsItem
+            imageUrl={refund.goods_image}
+            imageTitle={refund.goods_title}
+            imageContext={refund.goods_content}
+            {...goods}
+          />
         </Section>
         <Block style={styles.lines}>
           <ZText style={styles.line}>退款原因: {refund.after_sale_reason}</ZText>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { AppEvents, EventNames, toast, withLoading } from '@/core/events';
+import { toast, withLoading } from '@/core/events';
 import type { OrderProductParam } from '@/navigation/params/order';
 import type { ScreenProps } from '@/navigation/stack';
 import { ReceiveAddressInfo } from '@/service/records/ReceiveAddressInfo';
@@ -8,10 +8,12 @@ import { ServiceOrderList } from '@/service/ServiceOrderList';
 import { ServiceReceiveAddress } from '@/service/ServiceReceiveAddress';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { goodsPicture } from '@/widget/order/goodsLine';
+import { refreshBuyerLists } from '@/widget/order/OrderActions';
 import { OrderGoodsItem } from '@/widget/order/OrderGoodsItem';
 import { OrderSellerHeader } from '@/widget/order/OrderSellerHeader';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
+import { ReloadBanner } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { Section } from '@/widget/row/Section';
 import { AddressBlock, CheckoutPage, RemarkRow } from './checkoutRows';
@@ -33,15 +35,19 @@ export default function SubmitOrder({ route }: ScreenProps<Partial<OrderProductP
     const request = { order_id: orderId, receiver_address_id: address.id, buyer_remark: remark };
     void submitOnce(() => new ServiceOrderList().callSetRandomAndWishAddress(request), {
       onSuccess() {
-        AppEvents.emit(EventNames.buyerOrderRefresh, '');
+        refreshBuyerLists();
         toast('修改成功');
       },
+      onUnknown: refreshBuyerLists,
       back: 1,
     });
   }
 
   return (
     <PageContainer isGrey>
+      {usual.isFailed && !picked ? (
+        <ReloadBanner of={usual} text="默认地址加载失败，点击重试" />
+      ) : null}
       <CheckoutPage disabled={!orderId} onSubmit={submit}>
         <AddressBlock value={address} onChange={setPicked} />
         <Section>

@@ -1,9 +1,10 @@
+import { OrderType } from '@/core/orderStates';
 import { StringInfo } from '@/core/StringInfo';
 import { StorageTokens } from '@/core/storage';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ApplyForAfterSaleParam } from '@/navigation/params/order';
 import type { OrderList, ResponseOrderDetailsData } from '@/service/ServiceOrderList';
-import { ask } from '@/widget/dialog/ask';
+import { ask, askEither } from '@/widget/dialog/ask';
 import { askPayDigits } from '@/widget/money/askPayPassword';
 import { goodsLineOf, logisticsParamOf } from '@/widget/order/goodsLine';
 import { OrderActions } from '@/widget/order/OrderActions';
@@ -33,7 +34,11 @@ async function confirmReceipt({ order_id }: BuyerOrder) {
   } else if (await StorageTokens.getIsDisableOrderReceivedHint()) {
     await OrderActions.onVerifyOrder(order_id, '');
   } else {
-    const isWanted = await ask('您未设置支付密码，设置支付密码有助于提高安全性，是否立即设置');
+    const isWanted = await askEither(
+      '您未设置支付密码，设置支付密码有助于提高安全性，是否立即设置',
+    );
+    // Once it is answered, a single tap releases the money: a slip beside the dialog is no answer.
+    if (isWanted === undefined) return;
     await StorageTokens.setIsDisableOrderReceivedHint(true);
     if (isWanted) NavigationService.gotoSetPayPassword({ showFree: false });
   }
@@ -56,6 +61,12 @@ export const buyerActions = {
   onButtonCheckLogistics: (order) => OrderActions.onCheckLogistics(logisticsParamOf(order)),
   onButtonMarketApplyOrderRefund: (order) => OrderActions.onOrderRefund(refundParamOf(order)),
   onVirtualShow: ({ order_id }) => NavigationService.gotoVirtualMessage({ orderId: order_id }),
+
+  onButtonRandomPlay: ({ order_type }) =>
+    NavigationService.gotoRandomShopping({
+      isRandom: order_type === OrderType.OrderType_RandomShop,
+      cardId: '',
+    }),
 
   onButtonRejectReason: (order) =>
     OrderActions.onSellerRefundInfo({

@@ -12,16 +12,16 @@ import { ServiceRefund } from '@/service/ServiceRefund';
 import { provePayPassword } from '@/service/session/provePayPassword';
 import { type Outcome, submitOnce } from '../form/submitOnce';
 
-const refreshLists = () => AppEvents.emit(EventNames.buyerOrderRefresh, '');
+export const refreshBuyerLists = () => AppEvents.emit(EventNames.buyerOrderRefresh, '');
 
 /** Whether the server has made the buyer's move. After a lost answer the lists show what is true. */
 async function move(send: (service: ServiceOrderList) => Promise<Outcome>, done: string) {
   const reply = await submitOnce(() => send(new ServiceOrderList()), {
     onSuccess() {
-      refreshLists();
+      refreshBuyerLists();
       toast(done);
     },
-    onUnknown: refreshLists,
+    onUnknown: refreshBuyerLists,
   });
   return reply !== undefined;
 }

@@ -46,11 +46,7 @@ export function LoadedPage<Data>(props: LoadedPageProps<Data>) {
   };
   return (
     <PageContainer isGrey={isGrey}>
-      {isFailed ? (
-        <Pressable role="button" disabled={isLoading} style={styles.stale} onPress={reload}>
-          <ZText style={styles.staleText}>{isLoading ? '正在刷新…' : '刷新失败，点击重试'}</ZText>
-        </Pressable>
-      ) : null}
+      {isFailed ? <ReloadBanner of={of} text="刷新失败，点击重试" /> : null}
       {scrolls ? (
         <ScrollView
           refreshControl={<PullRefresh refreshing={isPulled} onRefresh={pull} />}
@@ -68,6 +64,13 @@ export function LoadedPage<Data>(props: LoadedPageProps<Data>) {
     </PageContainer>
   );
 }
+
+/** Over a page that is of use although a load has failed. */
+export const ReloadBanner = ({ of, text }: { of: Source<unknown>; text: string }) => (
+  <Pressable role="button" disabled={of.isLoading} style={styles.stale} onPress={of.reload}>
+    <ZText style={styles.staleText}>{of.isLoading ? '正在刷新…' : text}</ZText>
+  </Pressable>
+);
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
