@@ -159,6 +159,27 @@ test('the address book tells friends, members and others apart', async ({ page, 
   await expect(button(page, '发消息')).toBeVisible();
 });
 
+test('a thumb slides along the letters of the address book', async ({ page }) => {
+  const [ann] = await makePeople('安安');
+  const names = ['阿', '陈', '李', '王', '张'].flatMap((family) =>
+    Array.from({ length: 15 }, (_, at) => `${family}${at}`),
+  );
+  const contacts = Object.fromEntries(names.map((name, at) => [name, `${13000001000 + at}`]));
+  await sandbox.control('contacts', { phone: ann.phone, contacts });
+  await signIn(page, ann);
+  await openScreen(page, 'gotoMailList');
+
+  await button(page, '跳到W').tap({ position: { x: 2, y: 5 } });
+  await expect(page.getByText('王0', { exact: true })).toBeInViewport();
+  await button(page, '跳到M').hover();
+  await page.mouse.down();
+  await button(page, '跳到L').hover();
+  await expect(page.getByRole('status')).toHaveText('L');
+  await page.mouse.up();
+  await expect(page.getByRole('status')).toBeHidden();
+  await expect(page.getByText('李0', { exact: true })).toBeInViewport();
+});
+
 test('a friend gets to know another, and a scanned thing', async ({ page, openWindow }) => {
   const [ann, , cai] = await makeFriends('安安', '波波', '彩云');
   const other = await openWindow();

@@ -168,6 +168,8 @@ test('pulling the list down shows the cards nearby, pulling again the shops', as
   await sandbox.control('offer', { owner: me.id, shop: '云杉超市', concessional_name: '九折' });
   await signIn(page, me);
   const pull = () => drag(page, row(page, '守护'), 0, 150);
+  // The overlay of the login may still take the touches.
+  await row(page, '守护').hover();
   await pull();
   await expect(page.getByText('附近可用会员卡(再次下拉可切换代付拼单)')).toBeVisible();
   await page.getByText('麦浪烘焙会员卡').tap();
@@ -182,7 +184,7 @@ test('pulling the list down shows the cards nearby, pulling again the shops', as
   }).toPass();
   await page.getByText('云杉超市').tap();
   await expect(page.getByRole('heading', { name: '云杉超市' })).toBeVisible();
-  await expect(page.getByText('九折')).toBeVisible();
+  await expect(page.getByText('九折').first()).toBeVisible();
 });
 
 test('the sketch of reading documents leads from its camera page to both others', async ({

@@ -1,4 +1,4 @@
-import { BaseResponse, listOf, ResponseText, ResponseTexts } from '@/core/records';
+import { BaseResponse, listOf, ResponseText, ResponseTexts, required } from '@/core/records';
 import { call, picture, serviceClient, uploadWith } from '@/core/serviceClient';
 import { UserPlace } from './records/UserPlace';
 
@@ -45,7 +45,8 @@ export class RequestAddPayForOtherOrShareBill {
 }
 
 export class AddPayForOtherOrShareBill {
-  payment_id = '';
+  /** A demander's order is made for it. */
+  payment_id = required('');
   simple_shop_name = '';
 }
 

@@ -53,7 +53,7 @@ export default function AddCollectLabel() {
 
 const styles = StyleSheet.create({
   input: { flexGrow: 0, height: 80, backgroundColor: Colors.ground },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 15 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, rowGap: 16, padding: 15 },
   field: { height: 28, width: 100, fontSize: 14 },
   heading: { paddingTop: 15, paddingHorizontal: 15, fontSize: 15, color: Colors.muted },
   chip: {

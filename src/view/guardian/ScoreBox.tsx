@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { Button } from '@/widget/Button';
 import { ExploreImages } from '@/widget/picture/ExploreImages';
+import { ThumbRoom } from '@/widget/ThumbRoom';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { dial, raiseAlarm } from './alarm';
@@ -44,6 +45,7 @@ export function ScoreBox(props: ScoreBoxProps) {
             </ZText>
           ) : (
             <Pressable role="button" onPress={scanPlate}>
+              <ThumbRoom />
               <ZText style={styles.chip}>扫车牌</ZText>
             </Pressable>
           )}

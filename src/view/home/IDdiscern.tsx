@@ -5,6 +5,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { orientation } from '@/platform/orientation';
 import { ImageButton } from '@/widget/ImageButton';
 import { useHeader } from '@/widget/page/useHeader';
+import { ThumbRoom, thumbSize } from '@/widget/ThumbRoom';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
@@ -44,6 +45,7 @@ export default function IDdiscern() {
             role="button"
             onPress={() => leaveTo(NavigationService.gotoPapersDiscernResult)}
           >
+            <ThumbRoom />
             <ZText style={styles.text}>扫描结果</ZText>
           </Pressable>
         </View>
@@ -73,7 +75,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     bottom: 0,
-    left: 5,
+    left: 10,
     alignItems: 'center',
     justifyContent: 'space-around',
   },
@@ -89,6 +91,6 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: 16, color: Colors.surface },
   regions: { flex: 1, backgroundColor: '#A1A1A1' },
-  region: { paddingVertical: 10, textAlign: 'center', fontSize: 12, color: Colors.surface },
+  region: { lineHeight: thumbSize, textAlign: 'center', fontSize: 12, color: Colors.surface },
   chosen: { color: '#FFA737' },
 });

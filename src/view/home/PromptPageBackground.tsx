@@ -3,13 +3,11 @@ import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-n
 import { ImageRoots } from '@/core/config';
 import { Util } from '@/core/Util';
 import { ModalBase, type ModalHandle } from '@/widget/dialog/ModalBase';
+import { ThumbRoom } from '@/widget/ThumbRoom';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
-const hasTallScreen =
-  Util.isIPhoneXPlatform() || Util.isIPhoneXSPlatform() || Util.isIPhoneXRPlatform();
-
-const pictures = hasTallScreen
+const pictures = Util.hasNotch()
   ? ['promptPageIOS1.png', 'promptPageIOS2.png', 'promptPageIOS3.png']
   : ['promptPageNew1.jpg', 'promptPageNew2.jpg', 'promptPageNew3.png'];
 
@@ -38,6 +36,7 @@ export function PromptPageBackground({ ref }: { ref: Ref<ModalHandle> }) {
             style={styles.button}
             onPress={() => (isLast ? dismiss() : setPage(page + 1))}
           >
+            <ThumbRoom />
             <ZText style={styles.text}>{isLast ? '朕知道了' : '下一步'}</ZText>
           </Pressable>
         </View>

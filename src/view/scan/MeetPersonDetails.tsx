@@ -204,7 +204,7 @@ const styles = StyleSheet.create({
   strip: { columnGap: 12 },
   goods: { width: 70, rowGap: 4 },
   goodsName: { ...TextStyles.note, textAlign: 'center' },
-  chips: { marginBottom: 10, flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  chips: { marginBottom: 10, flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   chip: {
     maxWidth: '100%',
     minHeight: 32,

@@ -14,6 +14,7 @@ import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { Avatar } from '@/widget/people/Avatar';
 import { Picture } from '@/widget/picture/Picture';
+import { ThumbRoom } from '@/widget/ThumbRoom';
 import { Colors, ScreenDimensions } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
@@ -99,6 +100,7 @@ function Bubble({ comment, onPress }: { comment: MessageComment; onPress: () => 
       style={[styles.line, isOwn && styles.ownLine]}
       onPress={isOwn ? undefined : onPress}
     >
+      <ThumbRoom />
       <Avatar picture={user_data.head_image_id} size={40} />
       <View style={[styles.bubble, isOwn && styles.ownBubble]}>
         {content ? <ZText style={threadStyles.text}>{content}</ZText> : null}

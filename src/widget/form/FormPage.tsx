@@ -36,5 +36,6 @@ export function FormPage({ form, action, disabled, onSubmit, footer, children }:
 }
 
 const styles = StyleSheet.create({
-  end: { paddingHorizontal: 15, paddingTop: 8, paddingBottom: 24 },
+  // A small control just above takes its touches from this room.
+  end: { paddingHorizontal: 15, paddingTop: 8, paddingBottom: 24, pointerEvents: 'box-none' },
 });

@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { thumbSize } from '../ThumbRoom';
 import { Colors } from '../theme';
 import { ZText } from '../ZText';
 
-const rowHeight = 40;
+const rowHeight = thumbSize;
 /** Rows that stay visible above and below the chosen one. */
 const rowsAround = 2;
 /** A wheel that has not moved for this long has come to rest. */

@@ -1,17 +1,67 @@
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { thumbSize } from '../ThumbRoom';
 import { Colors } from '../theme';
+import { useDrag } from '../useDrag';
 import { ZText } from '../ZText';
 
 const letters = [...'#ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 
-export const letterIndexWidth = 26;
+export const letterIndexWidth = thumbSize;
 
-/** The letters over the side of a long list: each leads to the rows under it. */
-export const LetterIndex = ({ onPress }: { onPress: (letter: string) => void }) => (
-  <View style={styles.bar}>
-    {letters.map((letter) => (
+interface LetterIndexProps {
+  onPress: (letter: string) => void;
+}
+
+/**
+ * The letters over the side of a long list: each leads to the rows under it. They stand closer
+ * than a thumb is high, so one that has missed slides on to the right letter, which is shown large.
+ */
+export function LetterIndex({ onPress }: LetterIndexProps) {
+  const [touched, setTouched] = useState<string>();
+  const slideTo = (letter?: string) => {
+    if (letter && letter !== touched) onPress(letter);
+    setTouched(letter);
+  };
+  return (
+    <View style={styles.bar}>
+      {letters.map((letter) => (
+        <Letter key={letter} letter={letter} onPress={onPress} slideTo={slideTo} />
+      ))}
+      {touched ? (
+        <View role="status" style={styles.large}>
+          <ZText style={styles.largeText}>{touched}</ZText>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+interface LetterProps extends LetterIndexProps {
+  letter: string;
+  /** Without a letter: the finger has lifted. */
+  slideTo: (letter?: string) => void;
+}
+
+function Letter({ letter, onPress, slideTo }: LetterProps) {
+  const height = useRef(tallest);
+  const drag = useDrag({
+    claims: (dx, dy) => Math.abs(dy) > Math.abs(dx),
+    onMove: (_dx, dy) => {
+      const at = letters.indexOf(letter) + Math.round(dy / height.current);
+      slideTo(letters[Math.min(Math.max(at, 0), letters.length - 1)]);
+    },
+    onEnd: () => slideTo(),
+  });
+  return (
+    <View
+      {...drag}
+      style={styles.slot}
+      onLayout={({ nativeEvent }) => {
+        height.current = nativeEvent.layout.height;
+      }}
+    >
       <Pressable
-        key={letter}
         role="button"
         accessibilityLabel={`跳到${letter}`}
         style={styles.letter}
@@ -19,9 +69,12 @@ export const LetterIndex = ({ onPress }: { onPress: (letter: string) => void }) 
       >
         <ZText style={styles.text}>{letter}</ZText>
       </Pressable>
-    ))}
-  </View>
-);
+    </View>
+  );
+}
+
+const tallest = 22;
+const largeSize = 64;
 
 const styles = StyleSheet.create({
   bar: {
@@ -33,6 +86,21 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     justifyContent: 'center',
   },
-  letter: { flex: 1, maxHeight: 22, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 11, color: Colors.muted },
+  slot: { flex: 1, maxHeight: tallest },
+  letter: { flex: 1, alignItems: 'flex-end', justifyContent: 'center' },
+  text: { width: 26, textAlign: 'center', fontSize: 11, color: Colors.muted },
+  large: {
+    position: 'absolute',
+    top: '50%',
+    right: letterIndexWidth + 20,
+    width: largeSize,
+    height: largeSize,
+    marginTop: -largeSize / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+    pointerEvents: 'none',
+  },
+  largeText: { fontSize: 32, color: Colors.surface },
 });

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   line: { position: 'absolute', bottom: 0, left: 0 },
   roomy: { height: roomyHeight + gap, borderBottomWidth: gap, borderBottomColor: Colors.ground },
   growing: { height: 'auto', minHeight: roomyHeight + gap, paddingVertical: 10 },
-  underLetters: { paddingRight: letterIndexWidth + 5 },
+  underLetters: { paddingRight: letterIndexWidth },
   texts: { flex: 1, rowGap: 4 },
   title: { flexDirection: 'row', alignItems: 'baseline' },
   name: { flexShrink: 1, fontSize: 16 },

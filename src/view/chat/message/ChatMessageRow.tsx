@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import {
   type ChatObject,
   imUtil,
@@ -7,6 +7,7 @@ import {
   type MessageViewEntity,
 } from '@/service/im/chatRecords';
 import { SayHelloMessage } from '@/service/im/customMessages';
+import { ThumbRoom } from '@/widget/ThumbRoom';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { ChatShowMessage } from './ChatShowMessage';
@@ -53,13 +54,15 @@ function ItemBar({ data, copyPress, deletePress }: ItemActions & { data: Message
     <View style={[styles.bar, { alignItems: isMe ? 'flex-end' : 'flex-start' }]}>
       <View style={styles.entries}>
         {messageType === MessageType.messageText ? (
-          <ZText role="button" onPress={() => copyPress(data)} style={[styles.entry, styles.copy]}>
-            复制
-          </ZText>
+          <Pressable role="button" onPress={() => copyPress(data)} style={styles.copy}>
+            <ThumbRoom />
+            <ZText style={styles.entry}>复制</ZText>
+          </Pressable>
         ) : null}
-        <ZText role="button" onPress={() => deletePress(data)} style={styles.entry}>
-          删除
-        </ZText>
+        <Pressable role="button" onPress={() => deletePress(data)}>
+          <ThumbRoom />
+          <ZText style={styles.entry}>删除</ZText>
+        </Pressable>
       </View>
       <View style={styles.pointer} />
     </View>
@@ -69,10 +72,10 @@ function ItemBar({ data, copyPress, deletePress }: ItemActions & { data: Message
 const styles = StyleSheet.create({
   notice: { paddingHorizontal: 16, paddingVertical: 8 },
   noticeText: { textAlign: 'center', fontSize: 13, color: Colors.muted },
-  bar: { marginHorizontal: '5%', marginTop: 4 },
+  bar: { zIndex: 1, marginHorizontal: '5%', marginTop: 4 },
   entries: { flexDirection: 'row', borderRadius: 3, backgroundColor: '#000' },
   entry: { width: 50, lineHeight: 24, textAlign: 'center', fontSize: 12, color: Colors.surface },
-  copy: { width: 51, borderRightWidth: 1, borderRightColor: Colors.surface },
+  copy: { borderRightWidth: 1, borderRightColor: Colors.surface },
   pointer: {
     marginHorizontal: 21,
     borderWidth: 5,

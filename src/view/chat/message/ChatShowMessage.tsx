@@ -74,9 +74,10 @@ function SendState({ data, chat }: Pick<ChatShowMessageProps, 'data' | 'chat'>) 
   const _resendMessage = () =>
     ServiceIM.resendMessageById(data.messageId, chat).catch(() => toast('发送失败，请稍后重试'));
   return (
-    <ZText role="button" onPress={_resendMessage} style={styles.resend}>
-      重发
-    </ZText>
+    <Pressable role="button" onPress={_resendMessage}>
+      <ThumbRoom />
+      <ZText style={styles.resend}>重发</ZText>
+    </Pressable>
   );
 }
 
