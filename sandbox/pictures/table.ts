@@ -6,6 +6,7 @@ import { controls, explore, market, mine, placeholders, tabs, talk } from './mar
 import { portraits } from './people';
 import { scenes } from './scenes';
 import { shopLogo } from './shops';
+import { travel } from './travel';
 
 export const groups: Record<string, Picture>[] = [
   controls,
@@ -19,6 +20,7 @@ export const groups: Record<string, Picture>[] = [
   dishes,
   lottery,
   crystalBalls,
+  travel,
   { 'user1.jpg': portraits[0] as Picture },
 ];
 

@@ -134,7 +134,7 @@ function fillBag(owner: string, rank: number): void {
   issueCard({
     owner,
     shop: 'Lumo',
-    card_name: '国内机票立减券',
+    card_name: '国际机票立减券',
     card_type: flight,
     discount: 5000,
     rule: ruleOf({ base_money_limit: '每张机票立减50元' }),

@@ -12,6 +12,7 @@ import seedNearby from './nearby';
 import seedOffers from './offers';
 import seedOrders from './orders';
 import seedPeople from './people';
+import seedReceipts from './receipts';
 import seedStores from './stores';
 import seedTalk from './talk';
 import seedThings from './things';
@@ -35,6 +36,7 @@ export async function seedWorld(): Promise<void> {
   await seedArticles();
   await seedHealth();
   await seedClaims();
+  await seedReceipts();
   await seedTalk();
   seedMine();
 }

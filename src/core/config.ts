@@ -82,7 +82,7 @@ export const ImageRoots = {
   PAY_ICON: picture('mobile/pay/icon/'),
   WIDGET: picture('mobile/widget/icon/'),
   SHOP_IMAGE: picture('mobile/icon/'),
-  AIRPLANE: settings.flightSite ?? `${settings.host}/flights/`,
+  AIRPLANE: settings.flightSite ?? `${settings.host}/flights/international/`,
   EXPLORE: picture('mobile/explore/'),
 };
 

@@ -155,7 +155,7 @@ export const MineRouter = {
   FootPrint: page(() => import('@/view/contribution/FootPrint')),
   FootPrintForIOS: page(() => import('@/view/contribution/FootPrintForIOS')),
   RelatedCarLicensePlate: page(() => import('@/view/contribution/RelatedCarLicensePlate')),
-  InvoiceDetail: null,
+  InvoiceDetail: page(() => import('@/view/tool/bills/InvoiceDetail')),
   VersionCheck: page(() => import('@/view/mine/settings/VersionCheck')),
   UpdateNickName: page(() => import('@/view/account/UpdateNickName')),
   BindFailed: page(() => import('@/view/account/BindFailed')),

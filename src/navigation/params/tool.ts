@@ -1,7 +1,10 @@
+import type { ScannerCarBrandRespData } from '@/service/ServiceCarBrand';
+import type { ResponseInvoiceDetailData } from '@/service/ServiceInvoice';
+
 export interface ToolRoutes {
   AddInVoice: InvoiceParam;
   BlacklistCheck: undefined;
-  CarCodeInteraction: undefined;
+  CarCodeInteraction: CarCodeInteractionParam;
   CarCodeSetting: undefined;
   ClaimFailure: undefined;
   ClaimSuccess: undefined;
@@ -19,13 +22,13 @@ export interface ToolRoutes {
   FootPrintTab: undefined;
   Integral: undefined;
   InVoice: undefined;
-  InvoiceDetail: undefined;
+  InvoiceDetail: { data: { id: string } };
   InVoiceV1: undefined;
   Lottery: { id?: number } | undefined;
   MerchantClaim: undefined;
   OrderService: undefined;
   OrderTab: undefined;
-  ParkingSpecification: undefined;
+  ParkingSpecification: ParkingSpecificationParam | undefined;
   Refund: undefined;
   SharingToFriends: undefined;
   TrafficCodeRecognition: undefined;
@@ -35,5 +38,16 @@ export interface ToolRoutes {
 
 /** A receipt; null adds one. */
 export interface InvoiceParam {
-  data: object | null;
+  data: (Pick<Bill, 'id' | 'shop_name' | 'pay_price'> & Partial<Bill>) | null;
+}
+
+type Bill = ResponseInvoiceDetailData;
+
+export interface CarCodeInteractionParam {
+  carBrandDetail: Pick<ScannerCarBrandRespData, 'car_brand' | 'place' | 'car_name' | 'models'>;
+}
+
+export interface ParkingSpecificationParam {
+  /** What was scanned. */
+  websiteDetail: { description: string };
 }

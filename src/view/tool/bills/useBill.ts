@@ -1,0 +1,167 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { UploadState } from '@/core/enumerations';
+import { toast } from '@/core/events';
+import type { ResponseTexts } from '@/core/records';
+import { Util } from '@/core/Util';
+import type { InvoiceParam } from '@/navigation/params/tool';
+import type { PickedPicture } from '@/platform/ImagePicker';
+import { type BarCodeStruct, ServiceInvoice } from '@/service/ServiceInvoice';
+import { cancelled, type Outcome, submitOnce } from '@/widget/form/submitOnce';
+
+export interface InvoiceImageItem {
+  imgUri: string;
+  uploadState: (typeof UploadState)[keyof typeof UploadState];
+  uploadedImageId: string;
+}
+
+const service = new ServiceInvoice();
+
+const receiveImages = (ids: string[] = []) =>
+  ids.map(
+    (id): InvoiceImageItem => ({
+      imgUri: service.getUrlInvoiceImage(id),
+      uploadState: UploadState.success,
+      uploadedImageId: id,
+    }),
+  );
+
+const typedNames = (goods: BarCodeStruct[]) =>
+  goods.filter(({ code_id }) => !code_id).map(({ goods_name }) => goods_name);
+
+/** What `names` holds beyond `others`, counting repeats. */
+function beyond(names: string[], others: string[]): string[] {
+  const left = [...names];
+  for (const name of others) if (left.includes(name)) left.splice(left.indexOf(name), 1);
+  return left;
+}
+
+/**
+ * Goods typed by name have no code, so the server cannot be told which of them is to go. They are
+ * deleted until only `kept` ones are left, and those that went on the way are added again.
+ */
+async function deleteTypedGoods(id: string, kept: string[]): Promise<Outcome> {
+  let held = kept;
+  let outcome: Outcome;
+  let tries = kept.length + 1;
+  do {
+    outcome = await service.callDeleteGoods({ code_id: '', id });
+    if (!outcome.success) break;
+    const detail = await service.callInvoiceDetail({ id });
+    outcome = detail;
+    if (detail.success) held = typedNames(detail.data.goods_code_id_list);
+  } while (outcome.success && beyond(held, kept).length > 0 && --tries > 0);
+
+  for (const code_name of beyond(kept, held)) {
+    const added = await service.callAddGoods({ code_id: '', code_name, id });
+    if (!added.success) outcome = added;
+  }
+  return outcome;
+}
+
+/** A bill on the server, whose pictures and goods change there as soon as they do on the form. */
+export function useBill(data: InvoiceParam['data']) {
+  const [pictures, setPictures] = useState(() => receiveImages(data?.ticket_data));
+  const [goods, setGoods] = useState<BarCodeStruct[]>(data?.goods_code_id_list ?? []);
+  const billId = useRef(data ? Promise.resolve(data.id) : undefined);
+
+  async function getNewInvoiceId() {
+    const reply = await service.callInvoiceDetail({ id: '' });
+    if (!reply.success || !reply.data.id) {
+      billId.current = undefined;
+      return '';
+    }
+    setPictures((picked) => [...receiveImages(reply.data.ticket_data), ...picked]);
+    return reply.data.id;
+  }
+
+  /** Waits for a new bill's id, and asks again where it has not come. */
+  function getId() {
+    billId.current ??= getNewInvoiceId();
+    return billId.current;
+  }
+  const begin = useEffectEvent(getId);
+  useEffect(() => void begin(), []);
+
+  /** Nothing is sent without the id. */
+  const withId =
+    <Reply>(call: (id: string) => Promise<Reply>) =>
+    async () => {
+      const id = await getId();
+      if (id) return call(id);
+      toast('参数错误');
+      return cancelled;
+    };
+
+  async function reloadGoods() {
+    const id = await billId.current;
+    const reply = id ? await service.callInvoiceDetail({ id }) : undefined;
+    if (reply?.success) setGoods(reply.data.goods_code_id_list);
+  }
+
+  return {
+    pictures,
+    goods,
+
+    async uploadImage(picture: PickedPicture) {
+      const tile: InvoiceImageItem = {
+        imgUri: Util.ImageBase64Data(picture.data),
+        uploadState: UploadState.uploading,
+        uploadedImageId: '',
+      };
+      setPictures((held) => [...held, tile]);
+      const file = Util.isIOSPlatform() ? picture.uri : picture.path;
+      const upload = withId((id) => service.callInvoiceUpload({ id }, [file]));
+      const reply = file ? await submitOnce<ResponseTexts>(upload, { isStep: true }) : undefined;
+      const uploadedImageId = reply?.data[0] ?? '';
+      const uploadState = uploadedImageId ? UploadState.success : UploadState.fail;
+      setPictures((held) =>
+        held.map((one) => (one === tile ? { ...tile, uploadState, uploadedImageId } : one)),
+      );
+    },
+
+    deleteImage(tile: InvoiceImageItem) {
+      const onSuccess = () => setPictures((held) => held.filter((one) => one !== tile));
+      if (tile.uploadState === UploadState.fail) return onSuccess();
+      const ticket_pic_id = tile.uploadedImageId;
+      void submitOnce(
+        withId((id) => service.callDeleteInvoicePic({ id, ticket_pic_id })),
+        { onSuccess },
+      );
+    },
+
+    addGoods: ({ code_id, goods_name }: BarCodeStruct) =>
+      submitOnce(
+        withId((id) => service.callAddGoods({ code_id, code_name: goods_name, id })),
+        {
+          failure: '请求失败!',
+          onSuccess: () => setGoods((held) => [...held, { code_id, goods_name }]),
+          onUnknown: reloadGoods,
+        },
+      ),
+
+    deleteGoods(line: BarCodeStruct) {
+      const { code_id } = line;
+      const others = typedNames(goods.filter((one) => one !== line));
+      const isAmbiguous = !code_id && others.length > 0;
+      return submitOnce(
+        withId((id) =>
+          isAmbiguous ? deleteTypedGoods(id, others) : service.callDeleteGoods({ code_id, id }),
+        ),
+        {
+          failure: '请求失败！',
+          onSuccess: () => setGoods((held) => held.filter((one) => one !== line)),
+          onRefused: isAmbiguous ? reloadGoods : undefined,
+          onUnknown: reloadGoods,
+        },
+      );
+    },
+
+    /** Closes the form. Answers nothing when the bill was not saved. */
+    bindInvoice: (shop_name: string, pay_price: number) =>
+      submitOnce(
+        withId((id) => service.callBindInvoice({ id, shop_name, pay_price, goods_info: [] })),
+        { back: 1 },
+      ),
+  };
+}
