@@ -1,12 +1,9 @@
-import type { Page } from '@playwright/test';
-import { newBand, openClaim, sees } from './steps/claim';
-import { newPlate, scanByHand } from './steps/scan';
+import { bind, newBand, sees } from './steps/claim';
+import { scanByHand } from './steps/scan';
 import { pickPicture } from './steps/store';
 import {
   back,
   button,
-  doubleTap,
-  drag,
   expect,
   makePeople,
   messages,
@@ -16,54 +13,6 @@ import {
   signIn,
   test,
 } from './support';
-
-async function bind(page: Page, success: string): Promise<void> {
-  await button(page, '绑 定').tap();
-  await button(page, '是').tap();
-  await sees(page, success);
-  await expect(page.getByRole('tab', { name: '探索' })).toBeVisible();
-}
-
-test('a bound code lets a stranger have the car moved', async ({
-  page,
-  openWindow,
-  allowErrors,
-}) => {
-  allowErrors(/服务器应答false/);
-  const [owner, stranger] = await makePeople('车主', '路人');
-  const [plate, code] = [newPlate(), await sandbox.control('newCode', { kind: 'moveCar' })];
-  await sandbox.control('car', { owner: owner.id, plate });
-  const street = await openWindow();
-  await Promise.all([signIn(page, owner), signIn(street, stranger)]);
-
-  await scanByHand(page, code);
-  await sees(page, '此二维码尚未绑定！');
-  await page.getByPlaceholder('请输入二维码名称').fill('');
-  await button(page, '绑 定').tap();
-  await sees(page, '请输入一个二维码名称！');
-  await page.getByPlaceholder('请输入二维码名称').fill('后窗');
-  await bind(page, '绑定成功！现已支持扫码挪车！');
-
-  await scanByHand(street, code);
-  await sees(street, plate);
-  await doubleTap(button(street, '立即挪车'));
-  await expect(button(street, /^\d\ds$/)).toBeDisabled();
-  await page.getByRole('radio', { name: '无法挪车' }).tap();
-  await page.getByLabel('原因').fill('人在外地');
-  await button(page, '确定').tap();
-  await sees(page, '发送成功');
-  const answers = await sandbox.control('messageBox', { of: stranger.id });
-  expect(answers).toMatchObject([{ text: '车主无法挪车：人在外地' }]);
-  expect(await sandbox.control('messageBox', { of: owner.id })).toHaveLength(1);
-
-  await openClaim(page, plate);
-  await row(page, '认领二维码').tap();
-  await page.getByRole('tab', { name: '二维码列表' }).tap();
-  await drag(page, page.getByText('后窗'), -120, 0);
-  await button(page, '解绑').tap();
-  await button(page, '是').tap();
-  await expect(page.getByText('后窗')).toHaveCount(0);
-});
 
 test('a band is bound, and shows nothing medical that nobody has entered', async ({
   page,

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { RecogType } from '@/core/documents';
-import { giveCamera } from './steps/camera';
-import { openClaim, sees } from './steps/claim';
+import { openClaim, sees, withCamera } from './steps/claim';
 import { newPlate } from './steps/scan';
 import { pickPicture } from './steps/store';
 import { back, button, expect, makePeople, row, sandbox, signIn, test } from './support';
@@ -16,22 +15,11 @@ const documentsOf = async (of: string) =>
 const draftsOf = (page: Page) =>
   page.evaluate(() => Object.keys(localStorage).filter((key) => key.includes('.draft.')));
 
-/** Answers what photographs a document for the slot of this name. */
-async function withCamera(page: Page) {
-  const camera = await giveCamera(page);
-  return async (slot: string, recogType: number, fields?: Record<string, string>) => {
-    await camera.holdDocument(recogType, fields);
-    await button(page, slot).tap();
-    await expect.poll(camera.isOn, { intervals: [20] }).toBe(true);
-    await expect.poll(camera.isOn).toBe(false);
-  };
-}
-
 test('a plate is proved with its own licence only, and reviewed', async ({ page }) => {
   const [me] = await makePeople('小周');
   const plate = newPlate();
   await sandbox.control('car', { owner: me.id, plate, isCertified: false });
-  const photograph = await withCamera(page);
+  const { photograph } = await withCamera(page);
   await signIn(page, me);
   await openClaim(page, plate);
   await proofRow(page).tap();
@@ -78,7 +66,7 @@ test('a draft outlives the back key, and a picture never travels under an older 
   const home = '上海,上海,徐汇区,幸福路8号2号楼';
   const refusing = (method: string, refuse?: string) =>
     sandbox.control('serviceFaults', { user: me.id, method, refuse });
-  const photograph = await withCamera(page);
+  const { photograph } = await withCamera(page);
   await signIn(page, me);
   await openClaim(page, home);
   await proofRow(page).tap();
@@ -132,7 +120,7 @@ test('a draft goes with its claim', async ({ page }) => {
     address_type: 1,
     company_name: '云杉商贸',
   });
-  const photograph = await withCamera(page);
+  const { photograph } = await withCamera(page);
   await signIn(page, me);
   await openClaim(page, '云杉商贸');
   await proofRow(page).tap();

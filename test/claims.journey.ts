@@ -1,4 +1,12 @@
-import { card, confirmSheet, field, openClaim, openTerritory, sees } from './steps/claim';
+import {
+  card,
+  confirmSheet,
+  field,
+  openClaim,
+  openClaimList,
+  openTerritory,
+  sees,
+} from './steps/claim';
 import { chooseOption, newPlate, scanByHand } from './steps/scan';
 import { pickPicture } from './steps/store';
 import {
@@ -54,7 +62,7 @@ test('a plate is claimed in capitals, with the relation that was shown', async (
   const [me] = await makePeople('小周');
   const plate = newPlate();
   await signIn(page, me);
-  await openScreen(page, 'gotoClaimAllList');
+  await openClaimList(page);
   await button(page, '添加认领').tap();
   await page.getByRole('menuitem', { name: '车牌' }).tap();
   await field(page, '车牌号').fill('京A1');
@@ -108,7 +116,8 @@ test('a pet is claimed with its picture, and deleted from every list', async ({ 
 test('a claimed family member is chosen as somebody whom the guardian knows', async ({ page }) => {
   const [me] = await makePeople('小周');
   await signIn(page, me);
-  await openScreen(page, 'gotoClaimInfoFamily');
+  await openTerritory(page);
+  await card(page, '家人').getByRole('button', { name: '认领' }).tap();
   await confirmSheet(page, /所在地区/);
   const texts = {
     详细地址: '青竹巷7号',

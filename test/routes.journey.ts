@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { Page, Request } from '@playwright/test';
 import type { NavigationService } from '@/navigation/NavigationService';
 import { findCramped, findUnnamed, hasContent, installProbe, type Probe } from './inspect';
-import { expect, navigationOf, type Person, sandbox, signIn, test } from './support';
+import { button, expect, navigationOf, type Person, sandbox, signIn, test } from './support';
 import { chosen, features, samplesOf, shards } from './sweep';
 
 /** In the page. */
@@ -17,6 +17,9 @@ const openAnyway = ['LQHome', 'Login'];
 
 /** These hold nothing under their header. */
 const blank = ['Pet', 'PlateNumberRecogResult'];
+
+/** These show their first answer in an alert. */
+const openWithAlert = ['ClaimTab'];
 
 /** These are whole without what they ask for when they open, and so offer no second try. */
 const needNoAnswer = [
@@ -157,6 +160,8 @@ async function sweep(
     calls = 0;
     await service.evaluate(push, [name, packed(params), callback] as [string, string, string]);
     await quiet();
+    // It would lie over all screens that follow.
+    if (openWithAlert.includes(name) && way.name !== 'failing') await button(page, '确定').tap();
     if (!mayBeBlank) {
       await page
         .waitForFunction(hasContent, null, { timeout: 20_000 })

@@ -9,8 +9,7 @@ import { messageBox } from '../world/messageBox';
 const pause = 60_000;
 const asked = new Map<string, number>();
 
-const waitOf = (userId: string, carId: string) =>
-  Math.max(0, (asked.get(`${userId} ${carId}`) ?? 0) + pause - Date.now());
+const waitOf = (carId: string) => Math.max(0, (asked.get(carId) ?? 0) + pause - Date.now());
 
 const answers: Record<number, string> = {
   [MoveCarAnswer.Now]: '车主会立刻挪车',
@@ -19,7 +18,7 @@ const answers: Record<number, string> = {
 };
 
 export default serve(ServiceAppMoveCar, {
-  GetCarInfo({ user, request }) {
+  GetCarInfo({ request }) {
     const car = claimedCars.byCode(request.url);
     if (!car) throw new Refusal('此二维码尚未绑定！', codeBoundToNoCar);
     if (car.isStopped) throw new Refusal('车主已停用此车牌');
@@ -27,7 +26,7 @@ export default serve(ServiceAppMoveCar, {
       car_brand_id: car.id,
       car_brand: car.plate,
       // The app takes a whole minute for none.
-      wait_second: Math.min(59, Math.ceil(waitOf(user.id, car.id) / 1000)),
+      wait_second: Math.min(59, Math.ceil(waitOf(car.id) / 1000)),
       authenticationed: car.isCertified,
     };
   },
@@ -35,9 +34,8 @@ export default serve(ServiceAppMoveCar, {
   MoveCarByApp({ user, request }) {
     const car = claimedCars.find(request.car_brand_id);
     if (!car || car.isStopped) throw new Refusal('未找到车主');
-    if (car.ownerId === user.id) throw new Refusal('这是您自己的车');
-    if (waitOf(user.id, car.id) > 0) throw new Refusal('请稍后再通知车主');
-    asked.set(`${user.id} ${car.id}`, Date.now());
+    if (waitOf(car.id) > 0) throw new Refusal('请稍后再通知车主');
+    asked.set(car.id, Date.now());
     messageBox.send(car.ownerId, {
       title: '挪车请求',
       text: `您的车${car.plate}挡住了别人的路，请尽快挪车`,
@@ -60,7 +58,8 @@ export default serve(ServiceAppMoveCar, {
       title: '挪车通知',
       text: reason ? `${answer}：${reason}` : answer,
       type: PushMessageType.MessageType_MoveCar,
-      data: { type: MoveCarMessageType.notice, user_id: user.id },
+      // Here too it names who asked: the owner stays unknown.
+      data: { type: MoveCarMessageType.notice, user_id },
     });
   },
 });

@@ -26,7 +26,7 @@ export default serve(ServiceCaseEmergencyContact, {
   GetEmergencyContactById: ({ user, request }) => find(user, request.id).contact,
 
   GetEmergencyContactList: ({ user, request }) =>
-    healthFiles.read(user, request.case_report_id).contacts.slice(request.skip_count),
+    healthFiles.own(user, request.case_report_id).contacts.slice(request.skip_count),
 
   DeleteEmergencyContact({ user, request }) {
     const { file, contact } = find(user, request.id);

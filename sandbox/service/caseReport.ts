@@ -1,3 +1,4 @@
+import { ScanCodeType } from '@/core/enumerations';
 import {
   type RequestInsertCaseReport,
   type RequestInsertFamilyCaseReport,
@@ -7,18 +8,26 @@ import { checkOwnPictures, keepPrivately } from '../privatePictures';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { certifications } from '../world/certifications';
+import { isPrinted } from '../world/codeKinds';
 import { healthFiles } from '../world/healthFiles';
 import type { Person } from '../world/people';
 
 const pageLength = 20;
 const pageFrom = <Row>(rows: Row[], skipped: number) => rows.slice(skipped, skipped + pageLength);
 
-/** The identity card is nothing that a rescuer needs. */
-const withoutCard = {
-  id_card_front_picture_id: [],
-  id_card_back_picture_id: [],
-  id_card_with_hand_picture_id: [],
-};
+/** All that a rescuer's page shows of a file. */
+const forRescuers = [
+  'id',
+  'patient_name',
+  'patient_sex',
+  'patient_birthday',
+  'patient_blood_type',
+  'medicine_allergy_history',
+  'food_allergy_history',
+  'special_medicine_record',
+  'medicine_recent',
+  'health_product_recent',
+] as const;
 
 function checked(user: Person, report: RequestInsertCaseReport) {
   if (!report.patient_name.trim()) throw new Refusal('请填写姓名');
@@ -45,7 +54,8 @@ export default serve(ServiceCaseReport, {
 
   GetCaseReport({ user, request }) {
     const { ownerId, report } = healthFiles.read(user, request.id);
-    return ownerId === user.id ? report : { ...report, ...withoutCard, user_id: '' };
+    if (ownerId === user.id) return report;
+    return Object.fromEntries(forRescuers.map((name) => [name, report[name]]));
   },
 
   // Family members are listed too: only so can their contacts and visits be filled in.
@@ -87,6 +97,9 @@ export default serve(ServiceCaseReport, {
   GetFamilyCaseReportList: ({ user, request }) =>
     pageFrom(healthFiles.familyOf(user.id), request.skip_count).map(({ asMember }) => asMember),
 
-  BindCaseReportWithLabel: ({ user, request: { case_report_id, label_id, label_title } }) =>
-    healthFiles.bindBand(healthFiles.own(user, case_report_id), label_id, label_title),
+  BindCaseReportWithLabel({ user, request: { case_report_id, label_id, label_title } }) {
+    const file = healthFiles.own(user, case_report_id);
+    if (!isPrinted(ScanCodeType.CommonType_LQFamily, label_id)) throw new Refusal('这不是手环码');
+    healthFiles.bindBand(file, label_id, label_title);
+  },
 });

@@ -7,6 +7,7 @@ import { ServiceProtect } from '@/service/ServiceProtect';
 import { ServiceUserCertifiedInfo } from '@/service/ServiceUserCertifiedInfo';
 import { as, withSandbox } from '../testing';
 import { certifications } from '../world/certifications';
+import { labelOf, newCode } from '../world/codeKinds';
 import { files } from '../world/files';
 import { healthFiles } from '../world/healthFiles';
 import { type Person, people } from '../world/people';
@@ -52,11 +53,16 @@ test('a file opens to its owner, and through a band to rescuers, who never see t
   expect(await readBy(owner)).not.toContain(false);
   expect(await readBy(rescuer)).not.toContain(true);
 
-  const label_id = file.id;
+  const label_id = labelOf(newCode.band());
   const scan = () => reports.callGetFamilyCaseReportByScanner({ label_id });
   expect((await as(stranger, scan)).code).toBe(labelNotBound);
-  await as(owner, () => reports.callBindCaseReportWithLabel({ case_report_id, label_id }));
-  expect(await readBy(rescuer)).toEqual([true, true, true, true, true, false]);
+  const bind = (label_id: string) =>
+    as(owner, () => reports.callBindCaseReportWithLabel({ case_report_id, label_id }));
+  expect((await bind(labelOf(newCode.moveCar()))).success).toBe(false);
+  await bind(label_id);
+  expect(await readBy(rescuer)).toEqual([true, true, false, true, true, false]);
+  const shown = await reports.callGetCaseReport({ id: file.id });
+  expect(JSON.stringify(shown)).not.toMatch(new RegExp(`${owner.id}|${card}`));
   expect(await readBy(stranger)).not.toContain(true);
   expect((await as(stranger, scan)).data).toMatchObject({
     name: '林奶奶',
@@ -67,7 +73,8 @@ test('a file opens to its owner, and through a band to rescuers, who never see t
 
 test('who may read a file cannot change it, nor take its pictures or its band', async () => {
   const { rescuer, file, card, visit, contact } = family();
-  healthFiles.bindBand(file, file.id, '');
+  const label_id = labelOf(newCode.band());
+  healthFiles.bindBand(file, label_id, '');
   const own = healthFiles.addMember(rescuer, { name: '自家人' });
   const { id } = file;
   const someVisit = { clinic_time: '2025-01-01', clinic_hospital: '医院' };
@@ -77,7 +84,7 @@ test('who may read a file cannot change it, nor take its pictures or its band', 
     () => reports.callSaveFamilyCaseReport({ id, name: '别人' }),
     () => reports.callDeleteCaseReport({ id }),
     () => reports.callInsertFamilyCaseReport({ name: '别人', head_image_id: [card] }),
-    () => reports.callBindCaseReportWithLabel({ case_report_id: own.id, label_id: id }),
+    () => reports.callBindCaseReportWithLabel({ case_report_id: own.id, label_id }),
     () => visits.callInsertCaseHistory({ ...someVisit, case_report_id: id }),
     () => visits.callSaveCaseHistory({ ...someVisit, id_: visit.id, case_report_id: own.id }),
     () => visits.callDeleteCaseHistory({ id: visit.id }),

@@ -42,4 +42,5 @@ test('who blocks the way is asked, and only they can answer', async () => {
   expect((await as(owner, () => cars.callReadMoveCarMess(answer))).success).toBe(false);
   expect((await cars.callReadMoveCarMess({ ...answer, reason })).success).toBe(true);
   expect(messageBox.of(asker.id)).toMatchObject([{ text: `车主稍后挪车：${reason}` }]);
+  expect(JSON.stringify(messageBox.of(asker.id))).not.toContain(owner.id);
 });

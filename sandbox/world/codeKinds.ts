@@ -26,7 +26,8 @@ export const isPrinted = (kind: number, label: string) => printedLabels.get(labe
 function printed(kind: number, path: string) {
   const start = `${publicAddress}/${path}/`;
   addCodeKind(kind, (text) => text.startsWith(start));
-  return (label = randomBytes(10).toString('hex')) => {
+  // Short enough for the name of 20 characters that is suggested for a code.
+  return (label = randomBytes(8).toString('hex')) => {
     printedLabels.set(label, kind);
     return start + label;
   };

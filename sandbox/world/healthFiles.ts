@@ -119,7 +119,6 @@ export const healthFiles = {
   remove: (person: Person, id: string) => void all.delete(healthFiles.own(person, id).id),
 
   bindBand(file: HealthFile, labelId: string, title: string): void {
-    if (!labelId) throw new Refusal('二维码无效');
     if (search((other) => other !== file && other.bands.has(labelId)).length > 0) {
       throw new Refusal('该二维码已被绑定');
     }

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, expect, openScreen, row, sandbox } from '../support';
+import { button, expect, row, sandbox } from '../support';
+import { giveCamera } from './camera';
 
 export const sees = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
@@ -22,11 +23,36 @@ export async function openTerritory(page: Page): Promise<void> {
   await page.getByRole('tab', { name: '领地' }).tap();
 }
 
-/** By the list of all claims to the page of one. */
+export async function openClaimList(page: Page): Promise<void> {
+  await page.getByRole('tab', { name: '我的' }).tap();
+  await button(page, '认领').last().tap();
+}
+
+/** From the tabs by the list of all claims to the page of one. */
 export async function openClaim(page: Page, title: string): Promise<void> {
-  await openScreen(page, 'gotoClaimAllList');
+  await openClaimList(page);
   await row(page, title).tap();
   await expect(button(page, '删除')).toBeVisible();
+}
+
+/** Gives a page a camera, which also photographs a document for the slot of a name. */
+export async function withCamera(page: Page) {
+  const camera = await giveCamera(page);
+  async function photograph(slot: string, recogType: number, fields?: Record<string, string>) {
+    await camera.holdDocument(recogType, fields);
+    await button(page, slot).tap();
+    await expect.poll(camera.isOn, { intervals: [20] }).toBe(true);
+    await expect.poll(camera.isOn).toBe(false);
+  }
+  return { ...camera, photograph };
+}
+
+/** Binds the scanned code to the only claim in the list, and waits for the tabs. */
+export async function bind(page: Page, success: string): Promise<void> {
+  await button(page, '绑 定').tap();
+  await button(page, '是').tap();
+  await sees(page, success);
+  await expect(page.getByRole('tab', { name: '探索' })).toBeVisible();
 }
 
 /** A family member with a health file, two contacts and a band. */
@@ -38,7 +64,13 @@ export async function newBand(owner: string) {
     phone_number: '13800001234',
     address: '杭州市西湖区青竹巷7号',
     emergency_medicine: '速效救心丸',
-    report: { patient_sex: 0, patient_birthday: '1944-02-09 00:00:00', patient_blood_type: 1 },
+    report: {
+      patient_sex: 0,
+      patient_birthday: '1944-02-09 00:00:00',
+      patient_blood_type: 1,
+      medicine_allergy_history: '磺胺类',
+      special_medicine_record: '冠心病',
+    },
     contacts: [
       { name: '林小雨', phone: '13800000001', relation_type: 0 },
       { name: '王杰', phone: '13800000002', relation_type: 1 },

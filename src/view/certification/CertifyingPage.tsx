@@ -10,6 +10,7 @@ import type { ScreenProps } from '@/navigation/stack';
 import { showImagePicker } from '@/platform/ImagePicker';
 import { ImageUrl } from '@/service/ImageUrl';
 import { CertifyState, ServiceClaimCertFile } from '@/service/ServiceClaimCertFile';
+import { CertificationDraftStore } from '@/view/claim/CertificationDraftStore';
 import { FormPage } from '@/widget/form/FormPage';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { ListNotice } from '@/widget/list/ListNotice';
@@ -21,7 +22,6 @@ import { Block } from '@/widget/row/Section';
 import { Colors, TextStyles } from '@/widget/theme';
 import { useAppEvent } from '@/widget/useAppEvent';
 import { ZText } from '@/widget/ZText';
-import { CertificationDraftStore } from './CertificationDraftStore';
 import { type PaperName, papers, type Reading } from './papers';
 import { asRequest, fieldOf, type Proof, proofOf } from './proofs';
 

@@ -5,6 +5,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { ClaimDetailsPageParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { CertifyState, ServiceClaimCertFile } from '@/service/ServiceClaimCertFile';
+import { CertificationDraftStore } from '@/view/claim/CertificationDraftStore';
 import { kindOf } from '@/view/claim/claimKinds';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { ListNotice } from '@/widget/list/ListNotice';
@@ -16,7 +17,6 @@ import { useLoaded } from '@/widget/record/useLoaded';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
 import { useSingleTap } from '@/widget/useSingleTap';
-import { CertificationDraftStore } from './CertificationDraftStore';
 import { ClaimFacts } from './ClaimFacts';
 
 const uncertified = { source: ExploreImages.claimUncertified, text: '未认证' };

@@ -110,7 +110,8 @@ const styles = StyleSheet.create({
   mark: { width: 44, height: 32 },
   number: { flex: 1, fontSize: 25, fontWeight: '600' },
   badge: { width: 72, height: 44 },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
+  // The toast must not hide the countdown.
+  middle: { flex: 1, paddingBottom: 90, alignItems: 'center', justifyContent: 'space-evenly' },
   logo: { width: 307, height: 283, flexShrink: 1 },
   button: {
     width: 220,

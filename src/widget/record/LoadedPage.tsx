@@ -25,6 +25,13 @@ interface LoadedPageProps<Data> {
   failureText?: string;
 }
 
+/** In the place of a record that has not come: a wheel, or the failure with its retry. */
+export const NotLoaded = ({
+  of,
+  failureText,
+}: Pick<LoadedPageProps<unknown>, 'of' | 'failureText'>) =>
+  of.isLoading ? <ListLoading /> : <LoadFailure text={failureText} onRetry={of.reload} />;
+
 /** The body of a screen about one record: a wheel, a failure with its retry, or the content. */
 export function LoadedPage<Data>(props: LoadedPageProps<Data>) {
   const { of, children, footer, scrolls = true, isGrey, style, failureText } = props;
@@ -34,7 +41,7 @@ export function LoadedPage<Data>(props: LoadedPageProps<Data>) {
   if (data === undefined) {
     return (
       <PageContainer isGrey={isGrey}>
-        {isLoading ? <ListLoading /> : <LoadFailure text={failureText} onRetry={reload} />}
+        <NotLoaded {...{ of, failureText }} />
       </PageContainer>
     );
   }

@@ -13,6 +13,7 @@ import { useHeader } from '@/widget/page/useHeader';
 import { PressRow } from '@/widget/row/PressRow';
 import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
+import { CertificationDraftStore } from '../CertificationDraftStore';
 
 type Listed = ClaimRow & ({ create_time: string | number } | { time: string });
 
@@ -53,23 +54,24 @@ export function ClaimList<Row extends Listed>(props: ClaimListProps<Row>) {
     idOf: ({ id }) => id,
   });
 
-  const change = (call: () => Promise<unknown>, changed: (rows: Row[]) => Row[]) =>
-    submitOnce(() => succeeding(call()), { onSuccess: () => setRows(changed) });
-
   const drop = ({ id }: Row) =>
     typeof remove === 'function'
-      ? change(
-          () => remove(id),
-          (rows) => rows.filter((row) => row.id !== id),
-        )
+      ? submitOnce(() => succeeding(remove(id)), {
+          onSuccess: () => {
+            setRows((rows) => rows.filter((row) => row.id !== id));
+            return CertificationDraftStore.remove(id);
+          },
+        })
       : unfinished();
 
   const turn = ({ id, deactivate: wasOff }: Row) =>
     deactivate &&
-    change(
-      () => deactivate(id, !wasOff),
-      (rows) => rows.map((row) => (row.id === id ? { ...row, deactivate: !wasOff } : row)),
-    );
+    submitOnce(() => succeeding(deactivate(id, !wasOff)), {
+      onSuccess: () =>
+        setRows((rows) =>
+          rows.map((row) => (row.id === id ? { ...row, deactivate: !wasOff } : row)),
+        ),
+    });
 
   const swipes = useSwipeActions((row: Row) => [
     !!remove && { ...deleteAction(() => drop(row)), width: 60 },

@@ -7,18 +7,19 @@ import { ClaimApi } from '@/service/ClaimApi';
 import type { ClaimPictures, ClaimRow } from '@/service/records/claimRows';
 import { Button } from '@/widget/Button';
 import { submitOnce, succeeding } from '@/widget/form/submitOnce';
-import { ListLoading } from '@/widget/list/ListLoading';
-import { ListNotice, LoadFailure } from '@/widget/list/ListNotice';
+import { ListNotice } from '@/widget/list/ListNotice';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { dataOf } from '@/widget/record/answers';
+import { NotLoaded } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { Row } from '@/widget/row/Row';
 import { SavedSwitchRow } from '@/widget/row/SavedSwitchRow';
 import { Block, Section } from '@/widget/row/Section';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
+import { CertificationDraftStore } from '../CertificationDraftStore';
 import type { ClaimKind } from '../claimKinds';
 import { LabelsHead, type LabelsHeadProps } from './LabelsHead';
 import { QRCodeApplyModal } from './QRCodeApplyModal';
@@ -39,7 +40,11 @@ export function LabelsPage({ kind, claim, head, loadPictures }: LabelsPageProps)
     showAlert('提示', '删除后数据将无法恢复,请确认是否继续删除', [
       {
         text: '删除',
-        onPress: () => submitOnce(() => succeeding(api.callDeleteClaimItem(id)), { back: 1 }),
+        onPress: () =>
+          submitOnce(() => succeeding(api.callDeleteClaimItem(id)), {
+            onSuccess: () => CertificationDraftStore.remove(id),
+            back: 1,
+          }),
       },
       { text: '再考虑一下' },
     ]);
@@ -76,9 +81,12 @@ export function LabelsPage({ kind, claim, head, loadPictures }: LabelsPageProps)
 
 /** Confirming replaces all pictures, so it waits for those that the server has. */
 function StoredPictures({ id, load }: { id: string; load: LabelsPageProps['loadPictures'] }) {
-  const { data, isLoading, reload } = useLoaded(() => load(id));
-  if (data) return <Pictures id={id} stored={data.file_name} />;
-  return isLoading ? <ListLoading /> : <LoadFailure onRetry={reload} />;
+  const stored = useLoaded(() => load(id));
+  return stored.data ? (
+    <Pictures id={id} stored={stored.data.file_name} />
+  ) : (
+    <NotLoaded of={stored} />
+  );
 }
 
 interface Tile {

@@ -4,6 +4,7 @@ import { ClaimApi, type ClaimCodeRequest } from '@/service/ClaimApi';
 import { Button } from '@/widget/Button';
 import { ModalLayer } from '@/widget/dialog/ModalLayer';
 import { QRCode } from '@/widget/picture/QRCode';
+import { NotLoaded } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { Colors } from '@/widget/theme';
 
@@ -15,7 +16,8 @@ interface QRCodeApplyModalProps {
 
 /** A claim's code. It is asked for once, before it is shown. */
 export function QRCodeApplyModal({ data, show, closeModal }: QRCodeApplyModalProps) {
-  const urlStr = useLoaded(() => new ClaimApi().callGetQRCode(data)).data?.url ?? '';
+  const code = useLoaded(() => new ClaimApi().callGetQRCode(data));
+  const urlStr = code.data?.url ?? '';
   if (!show) return null;
   const close = () => closeModal(false);
   const apply = () => {
@@ -27,7 +29,7 @@ export function QRCodeApplyModal({ data, show, closeModal }: QRCodeApplyModalPro
       <View style={styles.veil}>
         <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={close} />
         <View style={styles.box}>
-          <QRCode value={urlStr} size={230} />
+          {code.data ? <QRCode value={urlStr} size={230} /> : <NotLoaded of={code} />}
         </View>
         <Button name="免费申请" onPress={apply} />
       </View>

@@ -99,7 +99,6 @@ export function ActivityPostForm(props: ActivityPostFormProps) {
   );
 }
 
-/** No page holds it. */
 export const PetActivityForm = ({ onPress }: Pick<ActivityPostFormProps, 'onPress'>) => (
   <ActivityPostForm sexes={['雄', '雌', '不限']} sampleTitle="宠物聚会" onPress={onPress} />
 );
