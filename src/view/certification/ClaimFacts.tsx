@@ -60,7 +60,7 @@ function factsOf(claim: Partial<ClaimDetailsPageParam>): Facts {
   if (pet) {
     const uri = pet.pet_head && ImageUrl.getPersionalHandler(pet.pet_head);
     return {
-      picture: <Picture uri={uri} fallback={ExploreImages.claimpet} size={80} />,
+      picture: <Picture uri={uri} fallback={ExploreImages.claimpet} size={80} style={styles.pet} />,
       title: pet.pet_name,
       words: [pet.pet_varieties, petSexes[pet.pet_sex], `${pet.pet_age}岁`],
       rows: [
@@ -113,4 +113,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, rowGap: 8 },
   title: { ...TextStyles.heading, fontSize: 20 },
   plate: { color: Colors.link },
+  pet: { backgroundColor: 'transparent' },
 });

@@ -93,7 +93,7 @@ export const ProofCertifiedCard = ({ infoData }: { infoData: ClaimLabelInfo }) =
 );
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row' },
+  card: { flexDirection: 'row', backgroundColor: Colors.surface },
   facts: { flex: 1 },
   tools: { paddingRight: 15, justifyContent: 'space-around' },
   tool: { width: 22, height: 22 },
