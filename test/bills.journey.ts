@@ -1,0 +1,132 @@
+import type { Page } from '@playwright/test';
+import { scrollOnTo } from './steps/cardbag';
+import { newGoods, typeCode } from './steps/scan';
+import { signInWith } from './steps/wallet';
+import { button, drag, expect, openScreen, type Person, sandbox, test } from './support';
+
+const kept = ({ id }: Person) => sandbox.control<object[]>('receipts', { of: id });
+const billRow = (page: Page, shop: string) => button(page, new RegExp(`^店铺.${shop}`));
+const sees = (page: Page, text: string) =>
+  expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
+
+async function addPicture(page: Page) {
+  await button(page, '添加相关小票图片').tap();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '从手机相册选择').tap();
+  await (await chooser).setFiles('assets/icon.png');
+}
+
+async function swipeTo(page: Page, shop: string, action: string) {
+  await billRow(page, shop).hover();
+  await drag(page, billRow(page, shop), -120, 0);
+  await button(page, action).first().click();
+}
+
+test('a bill is recorded with its shop, picture and goods, and looked at', async ({ page }) => {
+  const me = await signInWith(page);
+  const code = await newGoods('山泉水');
+  await page.getByRole('tab', { name: '我的' }).tap();
+  await button(page, '记账').tap();
+  await sees(page, '暂时没有相关数据');
+  await button(page, '添加账单').tap();
+  await button(page, '上传').tap();
+  await sees(page, '请完善信息填写');
+
+  await page.getByLabel('店铺名称').fill('药店');
+  await button(page, /.药店$/)
+    .first()
+    .tap();
+  await expect(button(page, /.药店$/)).toHaveCount(0);
+  const shop = await page.getByLabel('店铺名称').inputValue();
+  await page.getByLabel('消费金额').fill('12.5');
+  await addPicture(page);
+  await sees(page, '已上传√');
+
+  await button(page, '扫码添加商品').tap();
+  await typeCode(page, code);
+  await button(page, '确 定').tap();
+  await button(page, '添加商品').tap();
+  for (const name of ['苹果', '香蕉', '梨']) {
+    await page.getByPlaceholder('请输入商品的名称').fill(name);
+    await button(page, '确认添加').tap();
+    await expect(button(page, `删除 ${name}`)).toBeVisible();
+  }
+  // The server knows typed goods by no code, and still the one that was pressed goes.
+  await button(page, '删除 苹果').tap();
+  await expect(button(page, '删除 苹果')).toHaveCount(0);
+  await button(page, '上传').tap();
+
+  await expect(billRow(page, shop)).toContainText('消费金额：12.5');
+  const goods = ['山泉水', '香蕉', '梨'].map((goods_name) => ({ goods_name }));
+  expect(await kept(me)).toMatchObject([{ pay_price: 1250, goods }]);
+  await billRow(page, shop).tap();
+  await sees(page, `条码: ${code}`);
+  await expect(button(page, '查看小票')).toBeVisible();
+});
+
+test('a bill is changed and deleted from its row', async ({ page }) => {
+  const me = await signInWith(page);
+  await sandbox.control('receipt', { owner: me.id, shop_name: '灯下书店', pay_price: 29 });
+  await openScreen(page, 'gotoInvoice');
+  await swipeTo(page, '灯下书店', '修改');
+  await expect(page.getByLabel('消费金额')).toHaveValue('0.29');
+  await addPicture(page);
+  await sees(page, '已上传√');
+  await addPicture(page);
+  await expect(page.getByText('已上传√')).toHaveCount(2);
+  await button(page, '删除图片').first().tap();
+  await expect(page.getByText('已上传√')).toHaveCount(1);
+  await page.getByLabel('店铺名称').fill('灯下书屋');
+  await button(page, '修改').last().tap();
+  await expect(billRow(page, '灯下书屋')).toBeVisible();
+  expect(await kept(me)).toMatchObject([{ pay_price: 29, pictures: [expect.any(String)] }]);
+
+  await swipeTo(page, '灯下书屋', '删除');
+  await sees(page, '暂时没有相关数据');
+  expect(await kept(me)).toEqual([]);
+});
+
+test('nothing is sent before the new bill has its id', async ({ page, allowErrors }) => {
+  allowErrors(/服务繁忙/);
+  const me = await signInWith(page);
+  const calls = { user: me.id, method: 'InvoiceDetail' };
+  await sandbox.control('serviceFaults', { ...calls, refuse: '服务繁忙' });
+  await openScreen(page, 'gotoAddInVoice', { data: null });
+  await addPicture(page);
+  await sees(page, '参数错误');
+  await sees(page, '上传失败✘');
+  await button(page, '删除图片').tap();
+
+  await sandbox.control('serviceFaults', calls);
+  await addPicture(page);
+  await sees(page, '已上传√');
+  await page.getByLabel('店铺名称').fill('无名小铺');
+  await page.getByLabel('消费金额').fill('3');
+  await page.getByLabel('消费金额').fill('');
+  await button(page, '上传').tap();
+  await sees(page, '请完善信息填写');
+  await page.getByLabel('消费金额').fill('4');
+  await button(page, '上传').tap();
+  await expect
+    .poll(() => kept(me))
+    .toMatchObject([{ pay_price: 400, pictures: [expect.any(String)] }]);
+});
+
+for (const list of ['gotoInvoice', 'gotoInVoiceV1'] as const) {
+  test(`${list}: a failure is no empty list, and all pages come`, async ({ page, allowErrors }) => {
+    allowErrors(/服务繁忙/);
+    const me = await signInWith(page);
+    for (let at = 1; at <= 12; at++) {
+      await sandbox.control('receipt', { owner: me.id, shop_name: `${at}号店`, pay_price: 1250 });
+    }
+    const calls = { user: me.id, method: 'GetInvoice' };
+    await sandbox.control('serviceFaults', { ...calls, refuse: '服务繁忙' });
+    await openScreen(page, list);
+    await sees(page, '加载失败');
+    await sandbox.control('serviceFaults', calls);
+    await button(page, '点击重新加载').tap();
+    await billRow(page, '12号店').hover();
+    await scrollOnTo(billRow(page, '1号店'));
+    await expect(billRow(page, '')).toHaveCount(12);
+  });
+}

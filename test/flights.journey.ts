@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test';
+import { Format } from '@/core/dateFormat';
+import { openCardBag } from './steps/cardbag';
+import { expectMoney, signInWith, typePayPassword } from './steps/wallet';
+import { button, expect, openScreen, sandbox, test } from './support';
+
+const flights = (page: Page) => page.getByRole('group', { name: /^航班 / });
+
+/** Each journey has a day of its own, on which the site has its trouble. */
+async function searchOn(page: Page, day: string, trouble?: string) {
+  await sandbox.control('flightSite', { day, trouble });
+  const Url = `${sandbox.url}/flights/international/Hong Kong-Xi'An-HKG-SIA?${day}&y_s`;
+  await openScreen(page, 'gotoTicketInquirestList', { Url, startTime: day, cardbagId: '' });
+}
+
+const shortenTimeLimit = (page: Page) =>
+  page.addInitScript('globalThis.__LUMO__ && (__LUMO__.requestTimeout = 6000)');
+
+async function lowestFares(page: Page): Promise<number[]> {
+  const rows = await flights(page).allInnerTexts();
+  return rows.map((row) => Number(/￥([\d,]+)/.exec(row)?.[1]?.replace(',', '')));
+}
+
+test('a coupon leads to a flight that is sorted out, booked and paid', async ({
+  page,
+  allowErrors,
+}) => {
+  // The cashier learns by a refusal that it needs the pay password.
+  allowErrors(/fail code=7005/);
+  const me = await signInWith(page, { balance: 1_000_000 });
+  await sandbox.control('ticket', {
+    owner: me.id,
+    shop: '云海航空',
+    card_type: 5,
+    discount: 10_000,
+  });
+  await openCardBag(page);
+  await page.getByRole('tab', { name: '劵包' }).tap();
+  await button(page, '去使用').tap();
+
+  await button(page, '出发地 杭州').tap();
+  await button(page, /^北京/).tap();
+  await button(page, '目的地 巴黎').tap();
+  await button(page, /^阿姆斯特丹/).tap();
+  await button(page, '交换出发地和目的地').tap();
+  const asked = page.waitForRequest(/\/flights\//);
+  await button(page, '搜索').tap();
+  const today = Format(new Date(), 'yyyy-MM-dd');
+  expect((await asked).url()).toContain(`/international/Amsterdam-Beijing-AMS-BJS?${today}&y_s`);
+  await expect(flights(page)).toHaveCount(8);
+  await expect(flights(page).first()).toContainText(/阿姆斯特丹机场.*北京机场.*转\(.+\).*商务优选/);
+
+  // Of two quick taps the second counts.
+  const fares = (await lowestFares(page)).toSorted((one, other) => one - other);
+  await button(page, '直飞优先').tap();
+  await button(page, '价格').tap();
+  await expect.poll(() => lowestFares(page)).toEqual(fares);
+
+  await button(page, '预定').first().tap();
+  await page.getByLabel('乘机人姓名').fill('林小雨');
+  await page.getByLabel('证件号码').fill('E12345678');
+  await page.getByRole('radio', { name: '女' }).tap();
+  await page.getByLabel('国籍').fill('中国');
+  await button(page, '选择日期').tap();
+  await button(page, '确定').tap();
+  await page.getByRole('checkbox', { name: '云海航空优惠券' }).tap();
+  await button(page, '提交订单').tap();
+  const price = Math.min(...fares) - 100;
+  await button(page, new RegExp(`^确认支付\\s¥${price}$`)).tap();
+  await typePayPassword(page);
+  await expect(button(page, '航程时长')).toBeVisible();
+  await expectMoney(me, { balance: 1_000_000 - price * 100 });
+});
+
+test('flights that the page gets late are read, and direct ones sorted first', async ({ page }) => {
+  await signInWith(page);
+  await searchOn(page, '2098-01-01', 'late');
+  await expect(flights(page)).toHaveCount(8, { timeout: 15_000 });
+  await button(page, '直飞优先').tap();
+  await expect(flights(page).first()).not.toContainText('转');
+});
+
+test('a day without flights says so', async ({ page }) => {
+  await shortenTimeLimit(page);
+  await signInWith(page);
+  await searchOn(page, '2098-01-02', 'empty');
+  await expect(page.getByText('暂无航班')).toBeVisible({ timeout: 15_000 });
+});
+
+for (const [day, trouble] of [
+  ['2098-01-03', 'down'],
+  ['2098-01-04', 'broken'],
+] as const) {
+  test(`a site that is ${trouble} ends the wait, and is asked again`, async ({
+    page,
+    allowErrors,
+  }) => {
+    allowErrors(/503|\$ is not defined/);
+    await shortenTimeLimit(page);
+    await signInWith(page);
+    await searchOn(page, day, trouble);
+    await expect(page.getByText('航班查询失败')).toBeVisible({ timeout: 15_000 });
+    await sandbox.control('flightSite', { day });
+    await button(page, '点击重新加载').tap();
+    await expect(flights(page)).toHaveCount(8);
+  });
+}
+
+test('a price that the page has made up cannot be booked', async ({ page, allowErrors }) => {
+  allowErrors(/票价已变动/);
+  await signInWith(page);
+  await page.route(/\/flights\//, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(/￥[\d,]+/, '售罄').replace(/￥[\d,]+/, '￥1');
+    await route.fulfill({ response, body });
+  });
+  await searchOn(page, '2098-01-05');
+  await button(page, '预定').first().tap();
+  await expect(page.getByText('该舱位暂时无法预定')).toBeVisible();
+  await button(page, '预定').nth(1).tap();
+  await expect(page.getByText('票价已变动').first()).toBeVisible();
+});
