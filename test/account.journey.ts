@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { PushMessageType } from '@/core/pushMessages';
+import { openFromMine } from './steps/mine';
 import { button, expect, holdBack, homeTab, openScreen, sandbox, signIn, test } from './support';
 
 const freePhone = () => `137${String(Math.random()).slice(2, 10)}`;
@@ -122,7 +123,7 @@ test('a forgotten pay password is replaced, once it was typed twice alike', asyn
   await signIn(page, person);
   // As after a login by WeChat, which tells no number.
   await page.evaluate((key) => localStorage.removeItem(key), `${person.id}.user.Phone`);
-  await openScreen(page, 'gotoForgetPassword', { linkFrom: 2 });
+  await openFromMine(page, '设置', '账户安全', '忘记支付密码');
   await typeCode(page, person.phone);
   await field(page, '请输入密码').fill('123456');
   await field(page, '重复输入密码').fill('123457');

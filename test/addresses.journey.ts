@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openFromMine } from './steps/mine';
 import {
   button,
   doubleTap,
@@ -6,7 +7,6 @@ import {
   homeTab,
   makePeople,
   navigationOf,
-  openScreen,
   sandbox,
   signIn,
   test,
@@ -21,7 +21,7 @@ test('an address is checked, saved once, changed, made the default and deleted',
   const [me] = await makePeople('收件人');
   await sandbox.control('address', { owner: me.id, receive_name: '老家' });
   await signIn(page, me);
-  await openScreen(page, 'gotoMyAddress');
+  await openFromMine(page, '设置', '收货地址');
   await expect(mark(page, '老家')).toBeChecked();
 
   await button(page, '新增地址').tap();

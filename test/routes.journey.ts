@@ -30,6 +30,8 @@ const needNoAnswer = [
   'DetailedInformations',
   'FriendList',
   'InformationSetting',
+  // The server decides whether a referrer may still be named.
+  'RecommendCode',
 ];
 
 interface Way {

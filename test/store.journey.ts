@@ -15,7 +15,6 @@ import {
   button,
   doubleTap,
   expect,
-  homeTab,
   makePeople,
   openScreen,
   type Person,
@@ -33,7 +32,7 @@ test('a store is set up, and its settings are saved only once they have been loa
 }) => {
   const me = await sandbox.control<Person>('person', { nickname: '阿禾', certified: true });
   await signIn(page, me);
-  await openScreen(page, 'gotoAddSellerShopName');
+  await openOwnStore(page);
   await expect(page.getByLabel('店铺名称:')).toHaveValue('阿禾的小店');
   await page.getByLabel('店铺名称:').fill('禾下小铺');
   await pickPicture(page, '店铺头像');
@@ -43,9 +42,7 @@ test('a store is set up, and its settings are saved only once they have been loa
   await page.getByRole('radio', { name: '30分' }).tap();
   await button(page, '选择').tap();
   await button(page, '确定').tap();
-  await expect(homeTab(page)).toBeVisible();
 
-  await openOwnStore(page);
   await expectText(page, '暂时没有相关数据');
   await expect(page.locator('img[src*="DownloadShopImage"]')).toBeAttached();
   allowErrors(/503|callMineStoreInfo/);
@@ -67,8 +64,8 @@ test('a store is set up, and its settings are saved only once they have been loa
 });
 
 test('goods are added, reviewed, edited, taken down and deleted', async ({ page }) => {
-  const me = await signInAsSeller(page);
-  await openOwnStore(page, AccountType.AccountType_Admin);
+  const me = await signInAsSeller(page, { accountType: AccountType.AccountType_Admin });
+  await openOwnStore(page);
   await button(page, '添加商品').tap();
   const refusal = async (text: string) => {
     await button(page, '提交').tap();
@@ -114,7 +111,7 @@ test('a points store prices its goods in points', async ({ page }) => {
   const me = await signInAsSeller(page, { accountType });
   const goods = { name: '台历', kind: CommonType.CommonType_Goods, price: 50 };
   await sandbox.control('listing', { seller: me.id, ...goods });
-  await openOwnStore(page, accountType);
+  await openOwnStore(page);
   await expectText(page, '添加兑换卡券');
   await expect(button(page, '添加商品')).toBeHidden();
   await row(page, '内容：台历').tap();

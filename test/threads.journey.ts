@@ -180,7 +180,7 @@ test('words for a car and a drift bottle are answered from the boards', async ({
     answer: '加油',
   });
   await signIn(page, me);
-  await openMessageBoard(page);
+  await openMessageBoard(page, me);
   await expect(shown(page, '匿名用户')).toBeVisible();
   await button(page, '回帖').tap();
   await sendInBar(page, '谢谢你');

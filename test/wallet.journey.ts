@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { AccountType, CardBagType } from '@/core/enumerations';
-import { openFromMine, switchDevelopmentOn } from './steps/mine';
+import { backToTabs, openFromMine, switchDevelopmentOn } from './steps/mine';
 import {
   atChannel,
   expectMoney,
@@ -179,7 +179,7 @@ test('a first pay password and a password-free limit, within which the cashier d
 }) => {
   allowErrors(brokenLine);
   const me = await signInWith(page, { balance: 20_000, payPassword: '' });
-  await openScreen(page, 'gotoSetAvoidPasswordMoney');
+  await openFromMine(page, '设置', '账户安全', '设置免密额度');
   await sees(page, '您还未设置支付密码，是否立即设置?');
   await button(page, '是').tap();
   await page.getByPlaceholder('填写新密码').fill(payPassword);
@@ -202,7 +202,8 @@ test('a first pay password and a password-free limit, within which the cashier d
   await pick(page, '100');
   await button(page, '确定').tap();
   await typePayPassword(page);
-  await expect(homeTab(page)).toBeVisible();
+  await expect(button(page, '忘记支付密码')).toBeVisible();
+  await backToTabs(page);
 
   await openCashier(page, me, 6000);
   await confirm(page).tap();
@@ -214,7 +215,7 @@ test('a first pay password and a password-free limit, within which the cashier d
   await expectMoney(me, { balance: 8000 });
 
   // What could not be closed does not look closed.
-  await openScreen(page, 'gotoSetPayPassword');
+  await openFromMine(page, '设置', '账户安全', '修改支付密码');
   const refusal = { user: me.id, method: 'ExemptionState', refuse: '系统繁忙' };
   await control('serviceFaults', refusal);
   await page.getByRole('switch').tap();

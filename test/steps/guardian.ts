@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { button, drag, expect, openScreen, sandbox } from '../support';
+import { button, drag, expect, sandbox } from '../support';
+import { openFromMine } from './mine';
 
 /** The screens below the one in front stay in the page, hidden. */
 export const shown = (page: Page, text: string | RegExp) =>
@@ -22,10 +23,10 @@ export async function pickPicture(page: Page, opener: Locator): Promise<void> {
 export const expectLoadedPicture = (holder: Locator, method: string) =>
   expect(holder.locator(`img[src*="${method}"]`)).not.toHaveJSProperty('naturalWidth', 0);
 
-export const openHealthFiles = (page: Page) => openScreen(page, 'gotoHealthManage');
+export const openHealthFiles = (page: Page) => openFromMine(page, '健康');
 
-export const openRealName = (page: Page) =>
-  openScreen(page, 'gotoUserWaitingToCertificate', { status: 0 });
+/** Who is not certified is led there on the way to their store. */
+export const openRealName = (page: Page) => openFromMine(page, '小店管理');
 
 /** Has the server refuse a person's calls of a method until the answer is called. */
 export async function refuse(user: string, method: string) {

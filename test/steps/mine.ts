@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
-import { back, button, expect, type Person } from '../support';
+import { button, expect, type Person } from '../support';
 
 const mineTab = (page: Page) => page.getByRole('tab', { name: '我的' });
 
-/** From the main tabs into "我的", and on through the entries and rows of these names. */
+/** Back to the main tabs, into "我的", and on through the entries and rows of these names. */
 export async function openFromMine(page: Page, ...names: (string | RegExp)[]): Promise<void> {
+  await backToTabs(page);
   await mineTab(page).tap();
   await expect(page.getByText(/^积分:\d/)).toBeVisible();
   for (const name of names) await button(page, name).last().tap();
@@ -13,7 +14,7 @@ export async function openFromMine(page: Page, ...names: (string | RegExp)[]): P
 /** Goes back, screen by screen, until the main tabs are in front. */
 export async function backToTabs(page: Page): Promise<void> {
   await expect(async () => {
-    if (!(await mineTab(page).isVisible())) await back(page);
+    if (!(await mineTab(page).isVisible())) await button(page, '返回').last().tap({ timeout: 500 });
     await expect(mineTab(page)).toBeVisible({ timeout: 300 });
   }).toPass({ intervals: [0] });
 }

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { ResponseOrderDetailsData } from '@/service/ServiceOrderList';
-import { button, drag, expect, openScreen, type Person, row, sandbox, signIn } from '../support';
+import { button, drag, expect, type Person, row, sandbox, signIn } from '../support';
+import { openFromMine } from './mine';
 
 /** Somebody who is signed in and has a store. */
 export async function signInAsSeller(page: Page, store: object = {}, means: object = {}) {
@@ -10,8 +11,7 @@ export async function signInAsSeller(page: Page, store: object = {}, means: obje
   return me;
 }
 
-export const openOwnStore = (page: Page, accountType = 0) =>
-  openScreen(page, 'gotoMineStoreManager', { nickName: '店主', storeImage: '', accountType });
+export const openOwnStore = (page: Page) => openFromMine(page, '小店管理');
 
 /** An order that a stranger has placed with the seller, in an `OrderState`. */
 export async function sell(seller: Person, state: number, goods: object = {}) {

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Locator, Page } from '@playwright/test';
-import { button, openScreen } from '../support';
+import { button, type Person } from '../support';
+import { openFromMine, switchDevelopmentOn } from './mine';
 
 /** A text that no rule of the scanner knows. */
 export const newUnknownCode = () => `LUMO-${randomUUID()}`;
@@ -28,7 +29,10 @@ export async function pickPicture(page: Page, opener: Locator): Promise<void> {
   await (await chooser).setFiles('assets/favicon.png');
 }
 
-export const openMyQuestions = (page: Page) => openScreen(page, 'gotoPoseQuestion');
+export const openMyQuestions = (page: Page) => openFromMine(page, '问问');
 
 /** Its entry shows only behind the developers' switch. */
-export const openMessageBoard = (page: Page) => openScreen(page, 'gotoMessageBoard');
+export async function openMessageBoard(page: Page, me: Person): Promise<void> {
+  await switchDevelopmentOn(page, me);
+  await openFromMine(page, '留言板');
+}

@@ -11,7 +11,8 @@ export default function BindSuccess() {
   useHeader({});
   return (
     <ResultPage
-      title="手机号已更换成功!您新的Orvane登录账号"
+      title="手机号已更换成功!"
+      tip="您新的Orvane登录账号"
       mark={`${ImageRoots.MINE_ICON}bindSuccess.png`}
       markSize={80}
     >

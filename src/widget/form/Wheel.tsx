@@ -38,6 +38,10 @@ export function Wheel({ label, rows, index, onChange }: WheelProps) {
       const chosen = Math.min(Math.max(nearest, 0), rows.length - 1);
       if (chosen !== index) onChange(chosen);
     };
+    // A browser reports the end of a scroll even after the wheel is gone, and then as its top.
+    return () => {
+      settle.current = () => {};
+    };
   });
 
   const follow = (y: number) => {

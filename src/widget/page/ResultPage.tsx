@@ -41,6 +41,6 @@ export function ResultPage(props: ResultPageProps) {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center', rowGap: 14, paddingBottom: 120 },
-  title: { ...TextStyles.heading, fontSize: 20 },
+  title: { ...TextStyles.heading, maxWidth: '80%', fontSize: 20, textAlign: 'center' },
   tip: { ...TextStyles.detail, width: '80%', lineHeight: 22, textAlign: 'center' },
 });
