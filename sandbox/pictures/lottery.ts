@@ -15,7 +15,7 @@ import { button } from './scenes';
 const { white, yellow } = colors;
 
 /** The sectors of the wheel, clockwise from the pointer. Each is 45 degrees wide. */
-const wheelPrizes = [
+export const wheelPrizes = [
   { name: '咖啡券', icon: 'coffee-fill', color: '#FF8F6B' },
   { name: '谢谢参与', icon: 'smiley-fill', color: '#FFC75A' },
   { name: '电影票', icon: 'film-slate-fill', color: '#FF7D97' },

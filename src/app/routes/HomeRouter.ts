@@ -14,7 +14,7 @@ export const HomeRouter = {
   MerchantShow: page(() => import('@/view/store/samples/MerchantShow')),
   MerchantSystem: page(() => import('@/view/store/samples/MerchantSystem')),
   SubmitOrder: page(() => import('@/view/store/samples/MealSubmitOrder')),
-  RandomShopping: null,
+  RandomShopping: page(() => import('@/view/game/ExcellentValue')),
   EnquityMarket: page(() => import('@/view/market/EnquityMarket')),
   AddFriend: page(() => import('@/view/home/AddFriend')),
   IDdiscern: page(() => import('@/view/home/IDdiscern')),

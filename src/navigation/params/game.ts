@@ -1,16 +1,18 @@
+import type { PickedPicture } from '@/platform/ImagePicker';
+
 export interface GameRoutes {
   AddNewSowingMap: CarouselParam;
   AllComments: undefined;
   BroadcastManagementTab: undefined;
-  CommodityDetail: undefined;
+  CommodityDetail: CommodityDetailParam;
   CommodityRecommend: undefined;
   FriendWish: undefined;
-  FriendWishListItem: undefined;
+  FriendWishListItem: FriendWishParam;
   GoodsRecommend: undefined;
   HotRecommend: undefined;
   HundredThousand: undefined;
   PrizesList: SeeMoreParam | undefined;
-  RandomMapManagement: RandomMapManagementParam;
+  RandomMapManagement: MapManagementParam;
   RandomShopping: CardUseParam;
   RandomShoppingRulerDetail: undefined;
   SeeMore: SeeMoreParam;
@@ -18,27 +20,55 @@ export interface GameRoutes {
   TenThousand: undefined;
   VoteFeedBack: undefined;
   WishBuy: undefined;
-  WishMapManagement: CarouselParam;
+  WishMapManagement: MapManagementParam;
   WishRecommend: undefined;
   WishShoppingRulerDetail: undefined;
 }
 
 export interface CardUseParam {
   cardId: string;
-  /** False opens the wish view. Left out: true. */
+  /** False opens the wish view. Left out: the phone's usual game. */
   isRandom?: boolean;
   showOther?: boolean;
 }
 
+/** The two games. */
+export const titleType = { randomShopping: 0, wishShopping: 1 } as const;
+
+/** Whose carousel is meant. */
+export const carouselKind = { randomMap: 0, wishMap: 1 } as const;
+
 export interface CarouselParam {
-  map: unknown;
+  /** `carouselKind` */
+  map: number;
 }
 
-export interface RandomMapManagementParam extends CarouselParam {
-  mapData: unknown;
+export interface MapManagementParam extends CarouselParam {
+  mapData: PickedPicture[];
+}
+
+export interface CommodityDetailParam {
+  data: { id: string };
+}
+
+/** Goods that somebody has wished or voted for. */
+export interface WishedGoods {
+  id: number;
+  shopName: string;
+  shopPrice: string;
+  /** The shop and its city. */
+  friendAddress: string;
+  aboutFriend?: string;
+  /** An address, or a picture shipped with the app. */
+  image?: string | number;
+}
+
+export interface FriendWishParam {
+  data: WishedGoods;
 }
 
 export interface SeeMoreParam {
+  /** `titleType` */
   shoppingType: number;
 }
 

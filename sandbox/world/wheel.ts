@@ -1,0 +1,77 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import { Format } from '@/core/dateFormat';
+import { CardBagType } from '@/core/enumerations';
+import { addControls } from '../control';
+import { nextTime } from '../paging';
+import { wheelPrizes } from '../pictures/lottery';
+import { issueCard } from './cards';
+import { accounts, transfer } from './ledger';
+import { people } from './people';
+
+export const dailySpins = 3;
+const wonPoints = 10;
+
+/** The shops whose coupons stand on the wheel, and what each is worth in fen. */
+const coupons: Record<string, [shop: string, discount: number] | undefined> = {
+  咖啡券: ['慢火咖啡', 1000],
+  电影票: ['星河影城', 3500],
+  蛋糕券: ['麦浪烘焙', 1500],
+  图书券: ['灯下书店', 1000],
+  神秘礼物: ['青禾超市', 2000],
+};
+
+export const isPrize = (name: string) => name === '积分' || name in coupons;
+
+interface Spin {
+  id: string;
+  personId: string;
+  time: number;
+  name: string;
+}
+
+const spins: Spin[] = [];
+const fixedSectors = new Map<string, number>();
+
+const dayOf = (time: number) => Format(new Date(time), 'yyyy-MM-dd');
+
+function handOut(personId: string, name: string): void {
+  const [shop, discount] = coupons[name] ?? [];
+  if (shop) {
+    const card_type = CardBagType.CardBagType_Ticket;
+    issueCard({ owner: personId, shop, discount, card_type, card_name: `${shop}${name}` });
+  } else if (isPrize(name)) {
+    transfer(accounts.pointsPool, accounts.points(personId), wonPoints, { title: '转盘奖励' });
+  }
+}
+
+/** The rotations that bring a sector under the pointer, well clear of its edges. */
+function cornersOf(sector: number) {
+  const middle = 360 - (sector * 360) / wheelPrizes.length;
+  return { bingo_corner_start: middle - 15, bingo_corner_end: middle + 15 };
+}
+
+/** The one wheel behind the three turntables. */
+export const wheel = {
+  winsOf: (personId: string) => spins.filter((spin) => spin.personId === personId && isPrize(spin.name)),
+
+  /** Who has no spin left stops on a sector without a prize. */
+  spin(personId: string) {
+    const ofToday = spins.filter((spin) => spin.personId === personId && dayOf(spin.time) === dayOf(Date.now()));
+    if (ofToday.length >= dailySpins) {
+      const blank = wheelPrizes.findIndex(({ name }) => !isPrize(name));
+      return { ...cornersOf(blank), have_over: true, prize_name: '今天的机会已用完' };
+    }
+    const sector = fixedSectors.get(personId) ?? randomInt(wheelPrizes.length);
+    const spin = { id: randomUUID(), personId, time: nextTime(), name: wheelPrizes[sector]?.name ?? '' };
+    spins.push(spin);
+    handOut(personId, spin.name);
+    const residue_degree = dailySpins - ofToday.length - 1;
+    return { ...cornersOf(sector), prize_id: spin.id, prize_name: spin.name, residue_degree };
+  },
+};
+
+addControls({
+  /** The sector, clockwise from the pointer, that a person's spins win from now on. */
+  wheel: ({ person, sector }: { person: string; sector: number }) =>
+    void fixedSectors.set(people.named(person).id, sector),
+});

@@ -1,0 +1,118 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { toast } from '@/core/events';
+import { isOutcomeUnknown } from '@/core/records';
+import { ActivityRules, ResponseGetSimpleGoodInfoData, type ResponsePayAndGetGoodQueue, ResponsePayAndGetGoodQueueData } from '@/service/records/draws';
+import { useIsInFront } from '@/widget/camera/useIsInFront';
+import type { ModalHandle } from '@/widget/dialog/ModalBase';
+import { useLoaded } from '@/widget/record/useLoaded';
+import type { BoardHandle } from './GridTurntable';
+import { pauseWhileClosed } from './timing';
+
+type Asked<Data> = Promise<{ success: boolean; data: Data }>;
+
+interface Game<Rules> {
+  loadRules: () => Asked<Rules>;
+  reloadsOnReturn?: boolean;
+  /** The rules after one more draw. */
+  countDown: (rules: Rules) => Rules;
+  loadPrize: (orderId: string) => Asked<ResponseGetSimpleGoodInfoData>;
+}
+
+/** A game's rules. Those of a closed activity are read again from time to time, in silence. */
+function useRules<Rules extends ActivityRules>({ loadRules, reloadsOnReturn }: Game<Rules>) {
+  const isRepeat = useRef(false);
+  const rules = useLoaded(
+    async () => {
+      const isSilent = isRepeat.current;
+      isRepeat.current = false;
+      const reply = await loadRules();
+      if (reply.success && reply.data.closed && !isSilent) toast('活动已结束');
+      return reply;
+    },
+    { reloadsOnReturn },
+  );
+
+  const { data, isLoading, reload } = rules;
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (!data?.closed || isLoading || !isInFront) return;
+    const timer = setTimeout(() => {
+      isRepeat.current = true;
+      void reload();
+    }, pauseWhileClosed(data.end_time));
+    return () => clearTimeout(timer);
+  }, [data, isLoading, isInFront, reload]);
+  return rules;
+}
+
+/** What both games do alike, from the rules to the result. Each asks for its draws itself. */
+export function useDraw<Rules extends ActivityRules>(game: Game<Rules>) {
+  const rules = useRules(game);
+  const [current, setCurrent] = useState(() => new ResponsePayAndGetGoodQueueData());
+  const [prize, setPrize] = useState(() => new ResponseGetSimpleGoodInfoData());
+  /** The server may hold a draw whose result was not shown: the next press asks for that one. */
+  const [isOwed, setOwed] = useState(false);
+  const counted = useRef('');
+  const isBusy = useRef(false);
+  const board = useRef<BoardHandle>(null);
+  const result = useRef<ModalHandle>(null);
+
+  async function whileBusy(action: () => unknown) {
+    isBusy.current = true;
+    try {
+      await action();
+    } finally {
+      isBusy.current = false;
+    }
+  }
+
+  async function showResult() {
+    const reply = await game.loadPrize(current.order_id);
+    setOwed(!reply.success);
+    if (!reply.success) return;
+    setPrize(reply.data);
+    result.current?.show();
+  }
+
+  const clear = () => setCurrent(new ResponsePayAndGetGoodQueueData());
+
+  return {
+    rules,
+    current,
+    setCurrent,
+    clear,
+    isOwed,
+
+    /** Presses do nothing until all steps of this one have ended. */
+    once(action: () => unknown) {
+      if (!isBusy.current) void whileBusy(action);
+    },
+
+    /** Runs the board if the reply grants a draw. */
+    take(reply: ResponsePayAndGetGoodQueue) {
+      const isUnknown = isOutcomeUnknown(reply);
+      setOwed(isUnknown);
+      if (isUnknown) toast('未能获取抽奖结果，请检查网络后再点一次');
+      if (!reply.success) return;
+      board.current?.start();
+      setCurrent(reply.data);
+      if (counted.current !== reply.data.order_id) rules.setData(game.countDown);
+      counted.current = reply.data.order_id;
+    },
+
+    /** For the `GridTurntable`. */
+    board: { ref: board, goodQueue: current, turntableStop: () => void whileBusy(showResult) },
+
+    /** For the `PrizeResultModal`. However it closes, the draw is over. */
+    result: {
+      ref: result,
+      showAnimationType: 'timing' as const,
+      messageText: prize.title,
+      imageUrl: prize.image,
+      gotoOtherPage: clear,
+      onCoverPress: clear,
+      onPressBack: clear,
+    },
+  };
+}
