@@ -19,6 +19,8 @@ export interface Call<Request> {
   readonly user: Person;
   readonly token: string;
   readonly deviceId: string;
+  /** The kind of phone, as it says itself: `android` or `ios`. */
+  readonly os: string;
   /** The sandbox's address as the caller knows it, for replies that hold whole addresses. */
   readonly origin: string;
   /** The fields that the request's record declares, each of its type. */

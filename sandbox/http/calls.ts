@@ -37,6 +37,7 @@ export async function answerCall(served: Served, request: IncomingMessage): Prom
       },
       token,
       deviceId,
+      os: readCookie(request).token_type ?? '',
       origin: `http://${request.headers.host}`,
       request: readRequest(served.request(), sent),
       files: files.map((file) => ({ ...file, ownerId: person?.id, service: served.service })),

@@ -12,7 +12,15 @@ export async function answerPicture(url: URL, served?: Served): Promise<Page | u
   if (!user) return bare(403, 'not logged in');
   try {
     const request = { ...served?.request(), ...query };
-    const call = { user, token, deviceId: '', origin: url.origin, request, files: [] };
+    const call = {
+      user,
+      token,
+      deviceId: '',
+      os: query.token_type ?? '',
+      origin: url.origin,
+      request,
+      files: [],
+    };
     const file = served
       ? ((await served.handler(call)) as StoredFile)
       : uploaded(query.file_id ?? query.file_name ?? '', user.id, url.pathname.split('/')[3]);

@@ -18,7 +18,8 @@ import { cast } from './people';
 import { seededCodes } from './things';
 
 const { green, blue, orange, pink, red, teal, purple, deepBlue, yellow } = colors;
-const { MyRecommendSourceType_Random: votes, MyRecommendSourceType_WishShop: wishes } = MyRecommendSourceType;
+const { MyRecommendSourceType_Random: votes, MyRecommendSourceType_WishShop: wishes } =
+  MyRecommendSourceType;
 
 /** With a shop it is a coupon, without one goods. */
 type Prize = [name: string, fen: number, mark: string, color: string, shop?: string];
@@ -65,7 +66,11 @@ async function stockBoard(phone: string, name: string, accountType: number, priz
       rule: Object.assign(new CardRule(), { product_description: `${name}的本期奖品。` }),
       ...(shopName
         ? { shopName, cardType: CardBagType.CardBagType_Ticket }
-        : { kind: CommonType.CommonType_Goods, isPosted: true, origin: ['上海市', '上海市', '闵行区'] }),
+        : {
+            kind: CommonType.CommonType_Goods,
+            isPosted: true,
+            origin: ['上海市', '上海市', '闵行区'],
+          }),
     }),
   );
 }

@@ -4,6 +4,7 @@ import seedCards from './cards';
 import seedChats from './chats';
 import seedClaims from './claims';
 import seedFriends from './friends';
+import seedGames from './games';
 import seedGroups from './groups';
 import seedHealth from './health';
 import seedMessages from './messages';
@@ -33,6 +34,7 @@ export async function seedWorld(): Promise<void> {
   await seedOrders();
   await seedThings();
   seedOffers();
+  await seedGames();
   await seedArticles();
   await seedHealth();
   await seedClaims();

@@ -2,10 +2,19 @@ import { LQUrl } from '@/core/config';
 import { getFormatDateStr } from '@/core/dateFormat';
 import { yuan } from '@/core/money';
 import { readTime } from '@/core/offerTerms';
+import { BaseResponse } from '@/core/records';
+import { call, serviceClient } from '@/core/serviceClient';
 import { ListLength } from '@/core/Util';
-import { MyRecommendSourceType, ServiceBargainRecommend } from '@/service/ServiceBargainRecommend';
+import { BargainRecommendApi } from '@/service/BargainRecommendApi';
+import {
+  MyRecommendSourceType,
+  RequestAddMyRecommend,
+  ServiceBargainRecommend,
+} from '@/service/ServiceBargainRecommend';
 import { ServiceMyFavorite } from '@/service/ServiceMyFavorite';
 import { pageOf } from '../paging';
+import { pictureAddress } from '../pictureAddress';
+import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { collections } from '../world/collections';
 import { library } from '../world/library';
@@ -58,11 +67,59 @@ function timeOf(cursor: string): number {
 
 const picturePath = 'serviceCommonGoods/GetCommonImageData';
 
-export default [
-  serve(ServiceBargainRecommend, {
-    AddMyRecommend: ({ user, request }) =>
-      collections.add(user.id, request.recommend_type, request.data_id),
+/** The older client names what it adds `goods_id`. */
+class RequestOfEitherClient extends RequestAddMyRecommend {
+  goods_id = '';
+}
 
+const adding = serviceClient(ServiceBargainRecommend.service, {
+  AddMyRecommend: call(RequestOfEitherClient, BaseResponse),
+});
+
+/** By the id of goods: the impression that each person has chosen. */
+const impressions = new Map<string, Map<string, string>>();
+
+export default [
+  serve(adding, {
+    AddMyRecommend: ({ user, request }) =>
+      collections.add(user.id, request.recommend_type, request.data_id || request.goods_id),
+  }),
+
+  serve(BargainRecommendApi, {
+    GetCommodityDetail(asked) {
+      const thing = things.find(asked.request.id);
+      const counts = collections.counts(votes);
+      const own = counts.get(thing.id) ?? 0;
+      const all = [...counts.values()].reduce((sum, count) => sum + count, 0);
+      const image = pictureAddress(asked, thing.picture);
+      return {
+        title: thing.title,
+        image,
+        detailImage: image,
+        peopleNumber: String(own),
+        percentage: `${Math.round((100 * own) / (all || 1))}%`,
+        price: yuan(library.goods.of(thing).price),
+      };
+    },
+
+    PostRecommend({ user, request: { id, is_recommend } }) {
+      if (is_recommend) return collections.add(user.id, votes, id);
+      const vote = collections
+        .of(user.id)
+        .find((one) => one.source === votes && one.goodsId === id);
+      if (vote) collections.remove(user.id, vote.id);
+    },
+
+    /** Answers how many people share the impression. */
+    PostCommodityImpression({ user, request: { id, impression_id } }) {
+      if (!impression_id) throw new Refusal('请选择印象');
+      const chosen = impressions.get(things.find(id).id) ?? new Map<string, string>();
+      impressions.set(id, chosen.set(user.id, impression_id));
+      return [...chosen.values()].filter((other) => other === impression_id).length;
+    },
+  }),
+
+  serve(ServiceBargainRecommend, {
     DeleteMyRecommend: ({ user, request }) => collections.remove(user.id, request.id),
 
     GetMyRecommend: ({ user, request }) =>

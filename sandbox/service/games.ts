@@ -30,9 +30,17 @@ function activityOf(game: Game, person: Person) {
   return { activity_id: game.id, closed, start_time, end_time, goods };
 }
 
-const drawn = ({ id, prize }: { id: string; prize?: Listing }) => ({ id, order_id: id, store_id: prize?.id });
+const drawn = ({ id, prize }: { id: string; prize?: Listing }) => ({
+  id,
+  order_id: id,
+  store_id: prize?.id,
+});
 
-const resultOf = ({ id, name, cover }: Listing) => ({ store_id: id, title: `获得${name}`, image: cover });
+const resultOf = ({ id, name, cover }: Listing) => ({
+  store_id: id,
+  title: `获得${name}`,
+  image: cover,
+});
 
 const stockOf = ({ prizes }: Game) =>
   prizes.map(({ id, name, cover, stock }) => ({ id, name, image_id: cover, count: stock }));

@@ -11,7 +11,9 @@ const text = `1. 每天可以转${dailySpins}次，三个转盘共用。
 3. 卡券直接放入卡券包，积分即时到账。`;
 
 const rowsOf = (personId: string) =>
-  wheel.winsOf(personId).map(({ id, name, time }) => ({ prize_id: id, prize_name: name, create_time: time }));
+  wheel
+    .winsOf(personId)
+    .map(({ id, name, time }) => ({ prize_id: id, prize_name: name, create_time: time }));
 
 export default serve(ServiceTenThousand, {
   GetTenThousand({ origin }) {
@@ -22,9 +24,11 @@ export default serve(ServiceTenThousand, {
   TenThousandClick: ({ user }) => wheel.spin(user.id),
   TenThousandClickV2: ({ user }) => wheel.spin(user.id),
 
-  DisplayPrizeList: () => wheelPrizes.flatMap(({ name }) => (isPrize(name) ? { prize_name: name } : [])),
+  DisplayPrizeList: () =>
+    wheelPrizes.flatMap(({ name }) => (isPrize(name) ? { prize_name: name } : [])),
 
-  PrizesList: ({ user, request }) => pageOf(rowsOf(user.id), (row) => row.create_time, request.create_time),
+  PrizesList: ({ user, request }) =>
+    pageOf(rowsOf(user.id), (row) => row.create_time, request.create_time),
 
   GetPrizeInfo({ user, request }) {
     const prize = rowsOf(user.id).find(({ prize_id }) => prize_id === request.prize_id);

@@ -157,14 +157,20 @@ function payFromBalance(person: Person, draw: Draw, request: RequestPayAndGetGoo
   } catch (error) {
     // The cashier knows this code without words; the games do not.
     const code = PayErrorCode.Error_Pay_Exemption_Limit_Not_Enough;
-    throw error instanceof Refusal && error.code === code ? new Refusal('免密额度不足', code) : error;
+    throw error instanceof Refusal && error.code === code
+      ? new Refusal('免密额度不足', code)
+      : error;
   }
 }
 
 const paysDraw = (card: Card) => card.seller_type === AccountType.AccountType_RandomSheller;
 
 /** An iPhone is refused with the order to pay at Alipay or WeChat Pay, and asks again afterwards. */
-export function buyDraw(person: Person, request: RequestPayAndGetGoodQueue, isIphone: boolean): Draw {
+export function buyDraw(
+  person: Person,
+  request: RequestPayAndGetGoodQueue,
+  isIphone: boolean,
+): Draw {
   if (request.activity_id !== random.id) throw new Refusal('活动不存在');
   const named = request.order_id ? random.find(person, request.order_id) : undefined;
   const owed = named?.prize ? named : random.unseenOf(person);
@@ -213,7 +219,8 @@ export function makeWish(person: Person): Draw {
     rule: prize.rule,
     discount: prize.price,
     come_from_id: wish.id,
-    seller_type: prize.shopName === gamesShop ? AccountType_RandomSheller : AccountType_WishShopSeller,
+    seller_type:
+      prize.shopName === gamesShop ? AccountType_RandomSheller : AccountType_WishShopSeller,
   });
   return draw;
 }

@@ -139,6 +139,8 @@ interface Means {
   points?: number;
   /** Six digits. */
   payPassword?: string;
+  /** The password-free limit, in fen. */
+  passwordFree?: number;
   certified?: boolean;
 }
 
@@ -150,6 +152,7 @@ function endow(person: Person, { balance = 0, funds = 0, points = 0, ...means }:
   transfer(accounts.platform, accounts.funds(id), funds, { title: '货款结算' });
   transfer(accounts.pointsPool, accounts.points(id), points, { title: '积分奖励' });
   if (means.certified) person.certifiedStatus = Certified_Status.Certified_Status_Passed;
+  if (means.passwordFree) person.passwordFree = { isOn: true, limit: means.passwordFree, used: 0 };
   if (means.payPassword) {
     const time = String(Date.now());
     person.payPassword = { digest: md5(means.payPassword + time), time };

@@ -52,17 +52,25 @@ function cornersOf(sector: number) {
 
 /** The one wheel behind the three turntables. */
 export const wheel = {
-  winsOf: (personId: string) => spins.filter((spin) => spin.personId === personId && isPrize(spin.name)),
+  winsOf: (personId: string) =>
+    spins.filter((spin) => spin.personId === personId && isPrize(spin.name)),
 
   /** Who has no spin left stops on a sector without a prize. */
   spin(personId: string) {
-    const ofToday = spins.filter((spin) => spin.personId === personId && dayOf(spin.time) === dayOf(Date.now()));
+    const ofToday = spins.filter(
+      (spin) => spin.personId === personId && dayOf(spin.time) === dayOf(Date.now()),
+    );
     if (ofToday.length >= dailySpins) {
       const blank = wheelPrizes.findIndex(({ name }) => !isPrize(name));
       return { ...cornersOf(blank), have_over: true, prize_name: '今天的机会已用完' };
     }
     const sector = fixedSectors.get(personId) ?? randomInt(wheelPrizes.length);
-    const spin = { id: randomUUID(), personId, time: nextTime(), name: wheelPrizes[sector]?.name ?? '' };
+    const spin = {
+      id: randomUUID(),
+      personId,
+      time: nextTime(),
+      name: wheelPrizes[sector]?.name ?? '',
+    };
     spins.push(spin);
     handOut(personId, spin.name);
     const residue_degree = dailySpins - ofToday.length - 1;

@@ -18,16 +18,32 @@ export class Commodity {
 export class BargainRecommendApi extends dataClient('serviceBargainRecommend', {
   callGetMyRecommend: post(
     'GetMyRecommend',
-    (timestamp = 0, recommend_type = 0, screening_type = 0) => ({ timestamp, recommend_type, screening_type }),
+    (timestamp = 0, recommend_type = 0, screening_type = 0) => ({
+      timestamp,
+      recommend_type,
+      screening_type,
+    }),
   ),
   callDeleteMyRecommend: post('DeleteMyRecommend', (id = '') => ({ id })),
-  callGetCommodityDetail: post('GetCommodityDetail', (id = '') => ({ id })).giving(() => new Commodity()),
-  callPostRecommend: post('PostRecommend', (id = '', is_recommend = false) => ({ id, is_recommend })),
-  callPostCommodityImpression: post('PostCommodityImpression', (id = '', impression_id = '') => ({ id, impression_id })),
+  callGetCommodityDetail: post('GetCommodityDetail', (id = '') => ({ id })).giving(
+    () => new Commodity(),
+  ),
+  callPostRecommend: post('PostRecommend', (id = '', is_recommend = false) => ({
+    id,
+    is_recommend,
+  })),
+  callPostCommodityImpression: post('PostCommodityImpression', (id = '', impression_id = '') => ({
+    id,
+    impression_id,
+  })),
   callGetHotRecommend: post('GetHotRecommend'),
   callGetNextHotRecommend: post('GetNextHotRecommend', (last_ranking = 0) => ({ last_ranking })),
   callAddMyRecommend: post(
     'AddMyRecommend',
-    (goods_id = '', recommend_type = 0, goods_type = 0) => ({ goods_id, recommend_type, goods_type }),
+    (goods_id = '', recommend_type = 0, goods_type = 0) => ({
+      goods_id,
+      recommend_type,
+      goods_type,
+    }),
   ),
 }) {}

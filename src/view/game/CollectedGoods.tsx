@@ -2,7 +2,11 @@ import { ImageRoots } from '@/core/config';
 import { ScanCodeType } from '@/core/enumerations';
 import { toast } from '@/core/events';
 import { ImageUrl } from '@/service/ImageUrl';
-import { MyRecommendSourceType, type ResponseMyRecommendData, ServiceBargainRecommend } from '@/service/ServiceBargainRecommend';
+import {
+  MyRecommendSourceType,
+  type ResponseMyRecommendData,
+  ServiceBargainRecommend,
+} from '@/service/ServiceBargainRecommend';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { deleteAction, useSwipeActions } from '@/widget/list/useSwipeActions';

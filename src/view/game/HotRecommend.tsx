@@ -33,6 +33,12 @@ export default function HotRecommend() {
 }
 
 const styles = StyleSheet.create({
-  ranking: { minWidth: 32, fontSize: 20, fontWeight: '600', textAlign: 'center', color: Colors.muted },
+  ranking: {
+    minWidth: 32,
+    fontSize: 20,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: Colors.muted,
+  },
   top: { color: Colors.danger },
 });

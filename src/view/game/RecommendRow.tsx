@@ -37,7 +37,9 @@ export const RecommendRow = ({ of, children }: RecommendRowProps) => (
   <GoodsRow
     title={of.title}
     detail={`推荐人数：${of.recommend}`}
-    onPress={() => NavigationService.gotoScannerForGoods({ code: of.code_id, scannerType: of.scanner_type })}
+    onPress={() =>
+      NavigationService.gotoScannerForGoods({ code: of.code_id, scannerType: of.scanner_type })
+    }
   >
     {children}
   </GoodsRow>

@@ -5,7 +5,9 @@ import { carouselKind, type MapManagementParam } from '@/navigation/params/game'
 import type { ScreenProps } from '@/navigation/stack';
 import { MapManagement } from './MapManagement';
 
-export default function RandomMapManagement({ route }: Partial<ScreenProps<Partial<MapManagementParam>>>) {
+export default function RandomMapManagement({
+  route,
+}: Partial<ScreenProps<Partial<MapManagementParam>>>) {
   const [mapData, setMapData] = useState(route?.params.mapData ?? []);
   const navigation = useNavigation();
   const games = { screen: 'ExcellentValue', params: { mapData } };

@@ -4,7 +4,9 @@ import type { ScreenProps } from '@/navigation/stack';
 import { showAlert } from '@/platform/alert';
 import { MapManagement } from './MapManagement';
 
-export default function WishMapManagement({ route }: Partial<ScreenProps<Partial<MapManagementParam>>>) {
+export default function WishMapManagement({
+  route,
+}: Partial<ScreenProps<Partial<MapManagementParam>>>) {
   const mapData = route?.params.mapData ?? [];
   return (
     <MapManagement

@@ -4,7 +4,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ImageUrl } from '@/service/ImageUrl';
-import type { ResponseGetRuleDataGood, ResponsePayAndGetGoodQueueData } from '@/service/records/draws';
+import type {
+  ResponseGetRuleDataGood,
+  ResponsePayAndGetGoodQueueData,
+} from '@/service/records/draws';
 import { useIsInFront } from '@/widget/camera/useIsInFront';
 import { ImageButton } from '@/widget/ImageButton';
 import { Picture } from '@/widget/picture/Picture';

@@ -40,7 +40,12 @@ export function PayWaySheet({ money = 0, order_id, gotoPay, ...modal }: PayWaySh
             <Row title="需支付:" value={`¥${shortYuan(money)}`} valueStyle={styles.amount} />
             <Row title="选择支付方式" titleStyle={TextStyles.detail} />
             {ways.map(({ way, name, picture }) => (
-              <Pressable key={way} role="radio" aria-checked={way === chosen} onPress={() => setChosen(way)}>
+              <Pressable
+                key={way}
+                role="radio"
+                aria-checked={way === chosen}
+                onPress={() => setChosen(way)}
+              >
                 <Row title={name} icon={ImageRoots.MINE_ICON + picture} iconSize={30}>
                   <Image source={radio(way === chosen)} style={styles.radio} />
                 </Row>
@@ -48,7 +53,11 @@ export function PayWaySheet({ money = 0, order_id, gotoPay, ...modal }: PayWaySh
             ))}
           </Section>
           <View style={styles.foot}>
-            <Button size="wide" name="立即支付" onPress={() => dismiss(() => gotoPay(chosen, order_id))} />
+            <Button
+              size="wide"
+              name="立即支付"
+              onPress={() => dismiss(() => gotoPay(chosen, order_id))}
+            />
           </View>
         </Sheet>
       )}

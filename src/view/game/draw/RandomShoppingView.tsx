@@ -5,7 +5,11 @@ import { type PayWay, shortYuan } from '@/core/money';
 import { Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import { PayService } from '@/service/pay/PayService';
-import { PhonePlatform, type ResponseGetRuleData, ServiceMarketRandom } from '@/service/ServiceMarketRandom';
+import {
+  PhonePlatform,
+  type ResponseGetRuleData,
+  ServiceMarketRandom,
+} from '@/service/ServiceMarketRandom';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { gamePicture } from '../pictures';
@@ -37,7 +41,9 @@ function whyNot(rules: ResponseGetRuleData, isRunning: boolean) {
 /** Paid draws: by a card, on iPhones by Alipay or WeChat Pay, and elsewhere from the balance. */
 export function RandomShoppingView({ cardId, onCardSpent, onWishChoice }: RandomShoppingViewProps) {
   const isIOS = Util.isIOSPlatform();
-  const phone_platform = isIOS ? PhonePlatform.PhonePlatform_Ios : PhonePlatform.PhonePlatform_Android;
+  const phone_platform = isIOS
+    ? PhonePlatform.PhonePlatform_Ios
+    : PhonePlatform.PhonePlatform_Android;
   const draw = useDraw<ResponseGetRuleData>({
     loadRules: () => new ServiceMarketRandom().callGetRuleNew({ phone_platform }),
     reloadsOnReturn: true,

@@ -20,7 +20,12 @@ function FramedRules({ ruler, onConfirm }: { ruler: string; onConfirm: () => voi
       <ScrollView style={styles.scroll}>
         <ZText style={styles.text}>{ruler}</ZText>
       </ScrollView>
-      <ImageButton source={gamePicture('makesure.png')} label="确定" style={styles.confirm} onPress={onConfirm} />
+      <ImageButton
+        source={gamePicture('makesure.png')}
+        label="确定"
+        style={styles.confirm}
+        onPress={onConfirm}
+      />
     </PictureFrame>
   );
 }

@@ -8,7 +8,8 @@ const fastSteps = 31;
 const firstStop = fastSteps + 11;
 
 /** The milliseconds before a step of the highlight, counted from 1. */
-export const delayBefore = (step: number) => (step <= fastSteps ? 100 : 200 + (step - fastSteps) * 10);
+export const delayBefore = (step: number) =>
+  step <= fastSteps ? 100 : 200 + (step - fastSteps) * 10;
 
 /** A prize that is on no cell ends the run after one slow round. */
 export const isLastStep = (step: number, isOnPrize: boolean) =>

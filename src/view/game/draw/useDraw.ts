@@ -2,7 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 
 import { toast } from '@/core/events';
 import { isOutcomeUnknown } from '@/core/records';
-import { ActivityRules, ResponseGetSimpleGoodInfoData, type ResponsePayAndGetGoodQueue, ResponsePayAndGetGoodQueueData } from '@/service/records/draws';
+import {
+  type ActivityRules,
+  ResponseGetSimpleGoodInfoData,
+  type ResponsePayAndGetGoodQueue,
+  ResponsePayAndGetGoodQueueData,
+} from '@/service/records/draws';
 import { useIsInFront } from '@/widget/camera/useIsInFront';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
 import { useLoaded } from '@/widget/record/useLoaded';

@@ -69,7 +69,13 @@ const CommentListItem = ({ data }: { data: typeof comment }) => (
 
 const styles = StyleSheet.create({
   labels: { padding: 15, flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  box: { height: 28, paddingHorizontal: 10, borderWidth: 1, borderRadius: 14, borderColor: Colors.line },
+  box: {
+    height: 28,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: 14,
+    borderColor: Colors.line,
+  },
   comment: { padding: 15, rowGap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   avatar: { width: 36, height: 36, borderRadius: 18 },

@@ -12,9 +12,16 @@ import { cardStyles, GoodsLine, sampleWish } from './WishCards';
 type Props = Partial<FriendWishParam & ScreenProps<Partial<FriendWishParam>>>;
 
 /** What a friend has wished for. A row, which has a route as well. */
-export default function FriendWishListItem({ route, data = route?.params.data ?? sampleWish(0) }: Props) {
+export default function FriendWishListItem({
+  route,
+  data = route?.params.data ?? sampleWish(0),
+}: Props) {
   return (
-    <Pressable accessible={false} style={cardStyles.card} onPress={() => showAlert(`点击了${data.id}个item`)}>
+    <Pressable
+      accessible={false}
+      style={cardStyles.card}
+      onPress={() => showAlert(`点击了${data.id}个item`)}
+    >
       {data.aboutFriend ? <ZText style={TextStyles.detail}>{data.aboutFriend}</ZText> : null}
       <GoodsLine of={data} />
       <ZText style={cardStyles.link}>查看详情</ZText>

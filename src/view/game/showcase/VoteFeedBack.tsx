@@ -32,18 +32,30 @@ const sampleVote = (id: number): Vote =>
 
 /** How the user's votes have turned out. */
 export default function VoteFeedBack() {
-  return <WishCards title="超值购投票反馈" card={(id) => <VoteFeedBackListItem data={sampleVote(id)} />} />;
+  return (
+    <WishCards
+      title="超值购投票反馈"
+      card={(id) => <VoteFeedBackListItem data={sampleVote(id)} />}
+    />
+  );
 }
 
 const choice = (name: string) => (
-  <Button kind="link" name={name} style={styles.choice} onPress={() => showAlert(`点击了${name}`)} />
+  <Button
+    kind="link"
+    name={name}
+    style={styles.choice}
+    onPress={() => showAlert(`点击了${name}`)}
+  />
 );
 
 function VoteFeedBackListItem({ data }: { data: Vote }) {
   const isIn = data.typeId !== 0;
   return (
     <View style={cardStyles.card}>
-      <ZText style={[styles.status, { color: isIn ? Colors.link : Colors.warning }]}>{data.success}</ZText>
+      <ZText style={[styles.status, { color: isIn ? Colors.link : Colors.warning }]}>
+        {data.success}
+      </ZText>
       <GoodsLine of={data} />
       {isIn ? (
         <ZText style={styles.note}>您可以在您的心愿购中看到</ZText>
@@ -81,7 +93,13 @@ const styles = StyleSheet.create({
   figure: { ...TextStyles.figure, fontSize: 24, textAlign: 'center' },
   targets: { flexDirection: 'row', justifyContent: 'center', columnGap: 24 },
   target: { width: 40, height: 40 },
-  choices: { marginTop: 6, flexDirection: 'row', borderWidth: 1, borderRadius: 6, borderColor: Colors.line },
+  choices: {
+    marginTop: 6,
+    flexDirection: 'row',
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: Colors.line,
+  },
   choice: { flex: 1 },
   divider: { width: 1, backgroundColor: Colors.line },
 });

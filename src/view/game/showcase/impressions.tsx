@@ -1,4 +1,11 @@
-import { type ImageSourcePropType, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type ImageSourcePropType,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { ImageButton } from '@/widget/ImageButton';
 import { TextStyles } from '@/widget/theme';

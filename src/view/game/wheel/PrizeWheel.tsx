@@ -106,9 +106,17 @@ export function PrizeWheel({ title, background, hasCounter, report }: PrizeWheel
             <Counter count={1} picture="frequency.png" />
           </View>
         ) : null}
-        <Button kind="plain" size="small" name="规则>" style={styles.rules} onPress={() => setShowRule(!showRule)} />
+        <Button
+          kind="plain"
+          size="small"
+          name="规则>"
+          style={styles.rules}
+          onPress={() => setShowRule(!showRule)}
+        />
       </ScrollView>
-      {showRule ? <RuleModal ruler={activity?.text ?? ''} closeModal={() => setShowRule(false)} /> : null}
+      {showRule ? (
+        <RuleModal ruler={activity?.text ?? ''} closeModal={() => setShowRule(false)} />
+      ) : null}
       <PrizeResultModal
         ref={result}
         showAnimationType="timing"

@@ -11,7 +11,11 @@ const animationCycle = 39.81;
 export function slowdownTo(angle: number): number[] {
   let rotation = angle - animationCycle;
   const rotations = [rotation];
-  for (let interval = defaultInterval; interval >= 0; interval -= Math.max(interval * cycle, minSpeed)) {
+  for (
+    let interval = defaultInterval;
+    interval >= 0;
+    interval -= Math.max(interval * cycle, minSpeed)
+  ) {
     rotation += interval;
     rotations.push(rotation);
   }
