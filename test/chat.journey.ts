@@ -1,9 +1,10 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import {
   back,
   button,
   chatRows,
   expect,
+  hold,
   makeChats,
   messages,
   openScreen,
@@ -14,16 +15,6 @@ import {
 } from './support';
 
 const openChat = (page: Page, name: string) => page.getByText(name, { exact: true }).last().tap();
-
-/** Lays a finger on something until it opens what it should. */
-async function hold(page: Page, target: Locator, opened: Locator) {
-  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
-  const browser = await page.context().newCDPSession(page);
-  const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
-  await expect(opened).toBeVisible();
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-}
 
 test('two friends talk, and find every word again', async ({ page, openWindow }) => {
   const [me, friend] = await makeChats('我自己', '夏雨');
@@ -211,7 +202,7 @@ test('a long press opens what can be done with a message', async ({ page, openWi
   await openChat(page, '夏雨');
   await write(page, '说错了');
   // The bar takes the place of the message, so it lies under the finger that opened it.
-  await hold(page, messages(page).getByText('在吗？'), button(page, '复制'));
+  await hold(page, messages(page).getByText('在吗？'), button(page, '复制').waitFor());
   await button(page, '复制').tap();
   await expect(button(page, '复制')).toBeHidden();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('在吗？');

@@ -1,8 +1,10 @@
+import type { Page } from '@playwright/test';
 import {
   back,
   button,
   drag,
   expect,
+  hold,
   homeTab,
   makeGroup,
   makePeople,
@@ -55,6 +57,45 @@ test('an administrator is appointed, lets somebody off the blacklist, and is dis
   await expect(isAdmin).toBeChecked();
   await isAdmin.tap();
   await expect(blacklist).toBeHidden();
+});
+
+test('who runs a room puts people out of it from the chat, and a member cannot', async ({
+  page,
+  openWindow,
+}) => {
+  const [owner, noisy, rude] = await makePeople('群主大人', '小雨', '老周');
+  const room = { kind: 'ChatRoom', name: '列车聊天室', owner: owner.id };
+  const { imId } = await makeGroup({ ...room, members: [noisy.id, rude.id] });
+  for (const { id } of [noisy, rude]) {
+    await sandbox.control('chatWrite', { from: id, group: imId, text: '加我领红包' });
+  }
+  const faces = (window: Page) => button(window, '查看资料');
+
+  const other = await openWindow();
+  await signIn(other, noisy);
+  // Two look-ups bring the faces, the third the own role.
+  let lookUps = 0;
+  const asked = other.waitForResponse(
+    (reply) => reply.url().includes('GetJoinedGroupMember') && ++lookUps === 3,
+  );
+  await other.getByText('列车聊天室').tap();
+  await expect(faces(other)).toHaveCount(2);
+  await hold(other, faces(other).last(), asked);
+
+  await signIn(page, owner);
+  await page.getByText('列车聊天室').tap();
+  await hold(page, faces(page).last(), button(page, '拉黑').waitFor());
+  await expect(button(other, '拉黑')).toBeHidden();
+  await button(page, '拉黑').tap();
+  await expect(page.getByText('添加成功')).toBeVisible();
+  await hold(page, faces(page).first(), button(page, '踢人').waitFor());
+  await button(page, '踢人').tap();
+  await expect(messages(page)).toContainText('群主大人将小雨移出了群聊');
+
+  await button(page, '聊天设置').tap();
+  await button(page, '黑名单').tap();
+  await expect(page.getByText('老周', { exact: true })).toBeVisible();
+  await expect(page.getByText('小雨', { exact: true })).toBeHidden();
 });
 
 test('an owner lets an applicant in and hands the group over', async ({ page, openWindow }) => {

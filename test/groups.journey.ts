@@ -12,6 +12,7 @@ import {
   openGroupSettings,
   openScreen,
   row,
+  sandbox,
   signIn,
   test,
   write,
@@ -126,6 +127,9 @@ test('two administrators who edit a group at the same time keep each other’s w
   await page.getByRole('textbox').fill('周六下午三点见');
   await back(page);
   await button(page, '继续编辑').tap();
+  await expect(button(page, '继续编辑')).toBeHidden();
+  await page.goBack();
+  await button(page, '继续编辑').tap();
   await button(adminPage, /^群聊名称/).tap();
   await adminPage.getByRole('textbox', { name: '群聊名称' }).fill('城西咖啡地图');
   await button(adminPage, '保存').tap();
@@ -158,6 +162,25 @@ test('members who may not change a group can read about it, and no more', async 
   await button(page, '完成').tap();
   await button(page, '确定').tap();
   await expect(page.getByText('您没有该操作的权限')).toBeVisible();
+});
+
+test('the settings of a group that do not load say so, and load at the second try', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(/503|服务器应答false|Entity check/);
+  const [owner, member] = await makeFriends('群主', '成员');
+  await makeGroup({ name: '周末小队', owner: owner.id, members: [member.id] });
+  await signIn(page, member);
+  await sandbox.control('serviceFaults', { user: member.id, method: 'GetGroupInfo', fail: true });
+  await openGroupSettings(page, '周末小队');
+  await expect(button(page, '删除并退出')).toBeVisible();
+  await expect(button(page, /^群聊名称/)).toBeHidden();
+
+  await sandbox.control('serviceFaults', { user: member.id });
+  await button(page, '点击重新加载').tap();
+  await expect(button(page, /^群聊名称/)).toContainText('周末小队');
+  await expect(button(page, '删除并退出')).toHaveCount(1);
 });
 
 test('somebody finds a group, applies, and its owner learns of it', async ({

@@ -26,12 +26,16 @@ const needNoAnswer = [
   // It shows what its opener has passed, and nothing of the answer.
   'RefundsDetails',
   // The phone keeps the friends.
+  'ChooseFriendSendCard',
   'ChoseFriend',
   'DetailedInformations',
   'FriendList',
   'InformationSetting',
   // The server decides whether a referrer may still be named.
   'RecommendCode',
+  // What they ask for only adds suggestions to the map and to the search.
+  'ChatLocation',
+  'SearchFriend',
 ];
 
 interface Way {

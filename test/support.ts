@@ -147,6 +147,17 @@ export async function doubleTap(target: Locator): Promise<void> {
   await setTapGuards(page, before);
 }
 
+/** Lays a finger on something until it has brought about what it should. */
+export async function hold(page: Page, target: Locator, effect: Promise<unknown>) {
+  await target.tap({ trial: true });
+  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  const browser = await page.context().newCDPSession(page);
+  const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  await effect;
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
 /** Drags from the middle of something, by so many points. */
 export async function drag(page: Page, target: Locator, x: number, y: number) {
   const box = await target.boundingBox();

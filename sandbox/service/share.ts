@@ -100,7 +100,9 @@ const current = serve(ServiceShare, {
   },
 
   GetShareCardInfoByCardBagId({ user, request: { card_bag_id, poi_id } }) {
-    return show(cards.own(user.id, card_bag_id), poi_id);
+    // A friend to whom the owner has recommended a card asks by the owner's id for it.
+    const shared = cards.sharedWith(user.id).find(({ id }) => id === card_bag_id);
+    return show(shared ?? cards.own(user.id, card_bag_id), poi_id);
   },
 });
 

@@ -197,11 +197,15 @@ interface GroupOrder extends Partial<GroupTexts> {
   admins?: string[];
   members?: string[];
   blocked?: string[];
+  /** Who has asked to join, and who has been asked to. */
+  applicants?: string[];
+  invited?: string[];
 }
 
 addControls({
   /** A group of any kind with people in their roles, each named by id or phone number. */
-  group({ kind, owner, admins = [], members = [], blocked = [], ...texts }: GroupOrder) {
+  group({ applicants = [], invited = [], ...order }: GroupOrder) {
+    const { kind, owner, admins = [], members = [], blocked = [], ...texts } = order;
     const idOf = (person: string) => people.named(person).id;
     const group = groups.create(
       kind ?? GroupType.PRIVATE,
@@ -211,6 +215,9 @@ addControls({
     );
     for (const admin of admins) group.setRole(idOf(admin), GroupAdmin);
     for (const person of blocked) group.block(idOf(person));
+    const { Active, Passive } = TIMDefines.JoinGroupType;
+    for (const person of applicants) joinRequests.add(group, idOf(person), Active);
+    for (const person of invited) joinRequests.add(group, idOf(person), Passive);
     return { id: group.id, imId: group.imId };
   },
 });

@@ -132,6 +132,10 @@ addControls({
   friends: ({ one, other }: Pair) =>
     relations.befriend(people.named(one).id, people.named(other).id),
 
+  /** One person asks the other to become a friend. */
+  friendApplication: ({ one, other, message = '' }: Pair & { message?: string }) =>
+    applications.send(people.named(one).id, people.named(other).id, message, FRIEND_ORIGIN.friend),
+
   /** Two people who have met; the source is a `FRIEND_ORIGIN`. */
   temporaryFriends: ({ one, other, source = FRIEND_ORIGIN.meet }: Pair & { source?: number }) =>
     relations.meet(people.named(one).id, people.named(other).id, source),

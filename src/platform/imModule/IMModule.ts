@@ -23,6 +23,7 @@ export interface IMModule {
   logout(nothing?: null): Promise<unknown>;
 
   getConversation(kind: number, peerId: string): Promise<ZConversation>;
+  getConversationList(nothing?: null): Promise<ZConversation[]>;
   getConversationListAndLastMessage(nothing?: null): Promise<ConversationAndLastMessage[]>;
   deleteConversation(conversation: ZConversation): Promise<boolean>;
   setMuteConversationList(peerIds: string[]): Promise<unknown>;
@@ -55,6 +56,15 @@ export interface IMModule {
   /** Gives the flags that were in force before. */
   setForegroundNotificationCompat(flags: number): Promise<number>;
   canclerNotification(): Promise<unknown>;
+  configOnAppRegistAPNSWithDeviceToken(deviceToken: string): Promise<unknown>;
+
+  getMessage(): Promise<unknown>;
+
+  /** The chat service's own books of people. The app asks the backend for these. */
+  addFriend(one: unknown, other: unknown): Promise<unknown>;
+  getFriendList(nothing?: null): Promise<unknown>;
+  getUsersProfile(userIds: string[]): Promise<unknown>;
+  modifyMemberNameCard(imGroupId: string, userId: string, nameCard: string): Promise<unknown>;
 }
 
 export interface IMEvents {

@@ -107,6 +107,9 @@ export class Session {
     return { receiverId: peerId, type: kind, unReadNum: this.unread.get(nameOf(peer)) ?? 0 };
   }
 
+  getConversationList = async () =>
+    (await this.getConversationListAndLastMessage()).map((row) => row.conversation);
+
   async getConversationListAndLastMessage(): Promise<ConversationAndLastMessage[]> {
     const rows = new Map<string, ConversationAndLastMessage>();
     for (const { last, unread, ...peer } of await this.connection.ask('conversations', {})) {

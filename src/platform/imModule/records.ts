@@ -170,3 +170,57 @@ export class ZUserProfile {
     return parts.map(Math.floor).join('-');
   }
 }
+
+export class ZFriendResult {
+  identifier = '';
+  /** 0 when it has worked, else the chat service's reason. */
+  status = 0;
+}
+
+export class GroupMemberInfo {
+  user = '';
+  joinTime = 0;
+  /** 400 the owner, 300 an administrator, 200 a member, 0 somebody outside. */
+  role = 0;
+  nameCard = '';
+  silenceSeconds = 0;
+}
+
+/** What a group knows of the user. */
+export class GroupSelfInfo extends GroupMemberInfo {}
+
+export class GroupMemberResult {
+  user = '';
+  result = 0;
+}
+
+export class ZGroupBaseInfo {
+  groupType = '';
+  groupId = '';
+  groupName = '';
+  faceUrl = '';
+  isSilenceAll = false;
+  selfInfo: GroupSelfInfo | undefined = undefined;
+}
+
+export class GroupDetailInfo {
+  groupId = '';
+  groupName = '';
+  groupOwner = '';
+  groupNotice = '';
+  groupIntroduction = '';
+  groupFaceUrl = '';
+  groupType = '';
+  createTime = 0;
+  lastInfoTime = 0;
+  lastMsgTime = 0;
+  memberNum = 0;
+  maxMemberNum = 0;
+  onlineMemberNum = 0;
+  visible = 0;
+  searchable = 0;
+  isSilenceAll = false;
+  /** 0 nobody may join, 1 who is let in, 2 everybody. */
+  groupAddOpt = 0;
+  lastMsg = new ZMessage();
+}

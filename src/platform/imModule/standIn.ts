@@ -14,6 +14,9 @@ interface PhoneParts {
 
 const loginPatience = 5000;
 
+/** In the sandbox only the backend keeps friends and name cards. */
+const notOffered = () => Promise.reject({ code: TIMError.invalid, message: '暂不支持该操作' });
+
 type Handler = (payload: unknown) => void;
 type ForUser = keyof IMModule & keyof Session;
 
@@ -80,6 +83,7 @@ export function startStandIn({ savePicture, onWake }: PhoneParts): IMModule & IM
     },
 
     getConversation: forUser('getConversation'),
+    getConversationList: forUser('getConversationList'),
     getConversationListAndLastMessage: forUser('getConversationListAndLastMessage'),
     deleteConversation: forUser('deleteConversation'),
     setMuteConversationList: forUser('setMuteConversationList'),
@@ -106,5 +110,12 @@ export function startStandIn({ savePicture, onWake }: PhoneParts): IMModule & IM
       return before;
     },
     async canclerNotification() {},
+    async configOnAppRegistAPNSWithDeviceToken() {},
+
+    getMessage: notOffered,
+    addFriend: notOffered,
+    getFriendList: notOffered,
+    getUsersProfile: notOffered,
+    modifyMemberNameCard: notOffered,
   };
 }

@@ -64,6 +64,7 @@ export const TIMNative = {
 
   getConversation: (kind: number, peerId: string) =>
     logged('getConversation', host.getConversation(kind, peerId)),
+  getConversationList: () => logged('getConversationList', host.getConversationList(...nothing())),
   getConversationListAndLastMessage: () => host.getConversationListAndLastMessage(...nothing()),
   deleteConversation: (conversation: ZConversation) =>
     logged('deleteConversation', host.deleteConversation(conversation)),
@@ -73,6 +74,7 @@ export const TIMNative = {
   /** A page of history, newest first; `before` is the id of the last message held. */
   getLocalMessage: (peerId: string, kind: number, count: number, before: string | null) =>
     logged('getLocalMessage', host.getLocalMessage(peerId, kind, count, before)),
+  getMessages: () => logged('getMessage', host.getMessage()),
   deleteLocalMessage: (conversation: ZConversation) =>
     logged('deleteLocalMessage', host.deleteLocalMessage(conversation)),
   deleteMessage: (messageId: string) => logged('deleteMessage', host.deleteMessage(messageId)),
@@ -101,6 +103,17 @@ export const TIMNative = {
   getSelfProfile: () => logged('getSelfProfile', host.getSelfProfile(...nothing())),
   modifyProfile: (profile: Partial<ZUserProfile>) =>
     logged('modifyProfile', host.modifyProfile(profile)),
+  getUsersProfile: (userIds: string[]) => logged('getUsersProfile', host.getUsersProfile(userIds)),
+  getFriendList: () => logged('getFriendList', host.getFriendList(...nothing())),
+  addFriend: (one: unknown, other: unknown) => logged('addFriend', host.addFriend(one, other)),
+  modifyMemberNameCard: (imGroupId: string, userId: string, nameCard: string) =>
+    logged('modifyMemberNameCard', host.modifyMemberNameCard(imGroupId, userId, nameCard)),
+
+  configOnAppRegistAPNSWithDeviceToken: (deviceToken: string) =>
+    logged(
+      'configOnAppRegistAPNSWithDeviceToken',
+      host.configOnAppRegistAPNSWithDeviceToken(deviceToken),
+    ),
   getOfflinePushSettings: () => logged('getOfflinePushSettings', host.getOfflinePushSettings()),
   configOfflinePushSettings: async (settings: OfflinePushSettings) => {
     await logged('configOfflinePushSettings', host.configOfflinePushSettings(settings));

@@ -7,8 +7,14 @@ import {
   ElemLocation,
   ElemSound,
   ElemText,
+  GroupDetailInfo,
+  GroupMemberInfo,
+  GroupMemberResult,
+  GroupSelfInfo,
   ZConversation,
   ZElemImageObject,
+  ZFriendResult,
+  ZGroupBaseInfo,
   ZMessage,
   ZUserProfile,
 } from '@/platform/imModule/records';
@@ -57,4 +63,14 @@ export const TIMConverter = {
   ProcessZElemImageObject: converter(ZElemImageObject, 'ProcessZElemImageObject', (raw) =>
     fill(raw, { base64Data: '' }),
   ),
+  ProcessZFriendResult: converter(ZFriendResult, 'ProcessZFriendResult'),
+  ProcessZGroupBaseInfo: converter(ZGroupBaseInfo, 'ProcessZGroupBaseInfo', (raw) => {
+    if (!isIos()) fill(raw, { groupName: '', groupId: '', groupType: '', isSilenceAll: false });
+  }),
+  ProcessGroupDetailInfo: converter(GroupDetailInfo, 'ProcessGroupDetailInfo', (raw) =>
+    fill(raw, { lastMsg: new ZMessage() }),
+  ),
+  ProcessGroupMemberInfo: converter(GroupMemberInfo, 'ProcessGroupMemberInfo'),
+  ProcessGroupSelfInfo: converter(GroupSelfInfo, 'ProcessGroupSelfInfo'),
+  ProcessGroupMemberResult: converter(GroupMemberResult, 'ProcessGroupMemberResult'),
 };

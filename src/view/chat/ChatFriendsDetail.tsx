@@ -12,7 +12,7 @@ import { useHeader } from '@/widget/page/useHeader';
 import { Avatar } from '@/widget/people/Avatar';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
-import { SwitchSettingRow } from '@/widget/row/SwitchSettingRow';
+import { SwitchRow } from '@/widget/row/SwitchRow';
 import { useConversationFlags } from '@/widget/row/useConversationFlags';
 import { Colors } from '@/widget/theme';
 
@@ -47,16 +47,11 @@ function Settings({ chat }: { chat: ChatObject }) {
         />
       </View>
       <Section>
-        <SwitchSettingRow title="置顶聊天" value={isTop} onValueChange={_setChatTop} />
-        <SwitchSettingRow title="消息免打扰" value={isShield} onValueChange={_setShieldMessage} />
+        <SwitchRow title="置顶聊天" value={isTop} onValueChange={_setChatTop} />
+        <SwitchRow title="消息免打扰" value={isShield} onValueChange={_setShieldMessage} />
       </Section>
       <Section>
-        <Row
-          title="清空聊天记录"
-          titleStyle={styles.clear}
-          arrow={false}
-          onPress={_clearLocalHistory}
-        />
+        <Row title="清空聊天记录" arrow={false} onPress={_clearLocalHistory} />
       </Section>
     </PageContainer>
   );
@@ -65,5 +60,4 @@ function Settings({ chat }: { chat: ChatObject }) {
 const styles = StyleSheet.create({
   people: { flexDirection: 'row', columnGap: 15, padding: 15, backgroundColor: Colors.surface },
   more: { width: 80, height: 80 },
-  clear: { color: Colors.muted },
 });

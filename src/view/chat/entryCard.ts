@@ -32,7 +32,9 @@ function cardOf({ userId, cardDetail, orderDetailsData, ...order }: ChatOrderInf
       orderInfo_context: context,
     });
   }
-  return order.orderInfo_id ? Object.assign(new OrderInfoMessage(), order) : undefined;
+  const { orderInfo_id, orderInfo_image = '', orderInfo_name = '', orderInfo_context = '' } = order;
+  const fields = { orderInfo_id, orderInfo_image, orderInfo_name, orderInfo_context };
+  return orderInfo_id ? Object.assign(new OrderInfoMessage(), fields) : undefined;
 }
 
 /** The card with which a chat about a thing or an order begins, unless it is the last one sent. */

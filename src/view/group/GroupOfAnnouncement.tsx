@@ -7,6 +7,7 @@ import { GetGroupInfo } from '@/service/ServiceGroupMember';
 import { ask, yesOrNo } from '@/widget/dialog/ask';
 import { openDialog } from '@/widget/dialog/DialogHost';
 import { ModalAlertDialog } from '@/widget/dialog/ModalAlertDialog';
+import { useLeaveCheck } from '@/widget/form/confirmLeave';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { TextEditPage } from '@/widget/form/TextEditPage';
 import { BackButton } from '@/widget/page/BackButton';
@@ -27,9 +28,16 @@ export default function GroupOfAnnouncement({ route }: ScreenProps<GroupTextPara
   const { groupDetailInfo = new GetGroupInfo(), isReadOnly, isRules } = route.params;
   const { field, title, question } = isRules ? rules : announcement;
   const [maxLength, setMaxLength] = useState(mostCharacters);
+  const [isChanged, setChanged] = useState(false);
 
-  const onChangeAnnouncement = (text: string) =>
+  // The arrow always asks; once there is something to lose, every way back does.
+  useLeaveCheck(isChanged && askToLeave);
+  const arrow = <BackButton isWhite onPress={() => askToLeave(NavigationService.goBack)} />;
+
+  const onChangeAnnouncement = (text: string) => {
+    setChanged(true);
     setMaxLength(Util.IsChineseCharacters(text) ? mostIdeographs : mostCharacters);
+  };
 
   const _saveGroupAnnouncement = async (text: string) => {
     if (!(await ask(question, yesOrNo))) return;
@@ -47,14 +55,14 @@ export default function GroupOfAnnouncement({ route }: ScreenProps<GroupTextPara
       isMultiline
       isEditable={!isReadOnly}
       autoFocus={!isReadOnly}
-      left={isReadOnly ? undefined : <BackButton isWhite onPress={leave} />}
+      left={isReadOnly || isChanged ? undefined : arrow}
       onChangeText={onChangeAnnouncement}
       onSubmit={_saveGroupAnnouncement}
     />
   );
 }
 
-async function leave(): Promise<void> {
+async function askToLeave(leave: () => void): Promise<void> {
   const leaves = await openDialog<boolean>((answer) => (
     <ModalAlertDialog
       startsOpen
@@ -66,5 +74,5 @@ async function leave(): Promise<void> {
       onPressBack={() => answer(false)}
     />
   ));
-  if (leaves) NavigationService.goBackNum(1);
+  if (leaves) leave();
 }

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { findShops } from '@/service/session/findShops';
+import { findPlaces } from '@/service/session/findPlaces';
 import { Button } from '@/widget/Button';
 import { SuggestionRow } from '@/widget/form/SuggestionRow';
 
@@ -46,7 +46,7 @@ export function BranchShopPicker(props: BranchShopPickerProps) {
           placeholder="请输入店铺名称"
           value={name}
           onChangeText={(text) => change(key, text)}
-          search={findShops}
+          search={findPlaces}
           textOf={(place) => place.name}
           detailOf={(place) => place.address}
           onChoose={(place) => change(key, place.name, place.uid)}

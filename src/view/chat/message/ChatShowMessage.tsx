@@ -6,6 +6,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { type ChatObject, MessageType, type MessageViewEntity } from '@/service/im/chatRecords';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
+import { liftQuietly } from '@/widget/liftQuietly';
 import { Avatar } from '@/widget/people/Avatar';
 import { ThumbRoom } from '@/widget/ThumbRoom';
 import { Colors } from '@/widget/theme';
@@ -16,6 +17,7 @@ import { ChatShowMessageLocation } from './ChatShowMessageLocation';
 import { ChatShowMessageText } from './ChatShowMessageText';
 import { ChatShowMessageVoice } from './ChatShowMessageVoice';
 import type { CellProps } from './cell';
+import { openMemberMenu } from './memberMenu';
 import { SlowSpinner } from './SlowSpinner';
 
 interface ChatShowMessageProps extends CellProps {
@@ -48,6 +50,13 @@ export function ChatShowMessage({ data, chat, longPress }: ChatShowMessageProps)
     });
   };
 
+  const holdAvatar = () => {
+    const group = groupOf(chat);
+    if (!group) return;
+    liftQuietly();
+    void openMemberMenu(group, sender);
+  };
+
   const avatar = (
     <Avatar picture={picture} fallback={defaultPicture} size={36} style={styles.face} />
   );
@@ -56,7 +65,12 @@ export function ChatShowMessage({ data, chat, longPress }: ChatShowMessageProps)
       {isMe ? (
         avatar
       ) : (
-        <Pressable role="button" accessibilityLabel="查看资料" onPress={_userClick}>
+        <Pressable
+          role="button"
+          accessibilityLabel="查看资料"
+          onPress={_userClick}
+          onLongPress={holdAvatar}
+        >
           <ThumbRoom />
           {avatar}
         </Pressable>
@@ -83,9 +97,11 @@ function SendState({ data, chat }: Pick<ChatShowMessageProps, 'data' | 'chat'>) 
 
 const defaultPicture = `${ImageRoots.CHAT_ICON}header.png`;
 
+const groupOf = ({ conversation: { type, receiverId } }: ChatObject) =>
+  type === GROUP ? ServiceIM._groupList.get(receiverId) : undefined;
+
 function useHeadPicture({ isMe, sender }: MessageViewEntity, chat: ChatObject): string {
-  const { type, receiverId } = chat.conversation;
-  const group = type === GROUP ? ServiceIM._groupList.get(receiverId)?.group_id : undefined;
+  const group = groupOf(chat)?.group_id;
   const [memberPicture, setMemberPicture] = useState('');
 
   useEffect(() => {
@@ -100,7 +116,7 @@ function useHeadPicture({ isMe, sender }: MessageViewEntity, chat: ChatObject): 
   }, [isMe, group, sender]);
 
   if (isMe) return ServiceIM.selfProfile?.header_image_id ?? '';
-  return type === GROUP ? memberPicture : chat.header;
+  return chat.conversation.type === GROUP ? memberPicture : chat.header;
 }
 
 const styles = StyleSheet.create({

@@ -10,6 +10,7 @@ import {
   VipCardMessage,
 } from '@/service/im/customMessages';
 import { ServiceIM } from '@/service/im/ServiceIM';
+import { shopPicture } from '@/widget/picture/shopPicture';
 
 /** What a chat shows of a card, and where a tap leads. */
 interface CardView {
@@ -49,8 +50,10 @@ export function viewOf(card: CustomMessage | undefined): CardView {
     };
   }
   if (card instanceof VipCardMessage) {
+    // The member code sends the address of its shop's logo, which the shop's name finds as well.
+    const isLogo = card.vipCard_image.includes('/');
     return {
-      picture: ImageUrl.getStoreImage(card.vipCard_image),
+      picture: isLogo ? shopPicture(card.vipCard_name) : ImageUrl.getStoreImage(card.vipCard_image),
       title: card.vipCard_name,
       open: () =>
         NavigationService.gotoCardQRCode({

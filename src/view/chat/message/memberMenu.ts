@@ -1,0 +1,54 @@
+import { toastLow } from '@/core/events';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServiceGroupBlacklist } from '@/service/ServiceGroupBlacklist';
+import { ServiceGroupManage } from '@/service/ServiceGroupManage';
+import { type GroupList, ServiceGroupMember } from '@/service/ServiceGroupMember';
+import { choose } from '@/widget/dialog/choose';
+import { submitOnce } from '@/widget/form/submitOnce';
+
+const { GroupRole, GroupType } = TIMDefines;
+
+const block = {
+  title: '拉黑',
+  done: '添加成功',
+  async run(group_id: string, member_account: string) {
+    const request = { group_id, member_account };
+    const { success, data } = await new ServiceGroupBlacklist().callAddBlackListUser(request);
+    return success && data.add_ok;
+  },
+};
+
+const kick = {
+  title: '踢人',
+  done: '操作成功',
+  async run(group_id: string, member: string) {
+    const request = { group_id, member_to_del_account: [member] };
+    const { success, data } = await new ServiceGroupManage().callDeleteGroupMember(request);
+    return success && data.delete_group_member_succ;
+  },
+};
+
+/** What those who run a group can do about somebody who has written in it. */
+export async function openMemberMenu({ group_id, group_type }: GroupList, userId: string) {
+  // Asked each time: roles change while the chat is open.
+  const { data: me } = await new ServiceGroupMember().callGetJoinedGroupMember({
+    group_id,
+    user_id: ServiceIM.userId,
+  });
+  if (me.role !== GroupRole.GroupOwner && me.role !== GroupRole.GroupAdmin) return;
+
+  const { nick_name } = await ServiceIM.getGroupMemberHeader(group_id, userId);
+  // Only a chat room shows its blacklist: elsewhere nobody could be let off it again.
+  const actions = group_type === GroupType.CHATROOM ? [block, kick] : [kick];
+  const action = await choose(actions, ({ title }) => title, nick_name);
+  if (!action) return;
+  await submitOnce(
+    async () => {
+      const success = await action.run(group_id, userId);
+      if (!success) toastLow('操作失败');
+      return { success };
+    },
+    { toast: action.done },
+  );
+}
