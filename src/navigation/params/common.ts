@@ -3,6 +3,6 @@ export interface IdParam {
 }
 
 /** A picker calls back with what was picked, then closes. */
-export interface CallbackParam<Picked = never> {
+export interface CallbackParam<Picked> {
   callBack: (picked: Picked) => void;
 }

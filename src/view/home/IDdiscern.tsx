@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderStyle: 'dashed',
     borderColor: 'red',
+    pointerEvents: 'box-none',
   },
   text: { fontSize: 16, color: Colors.surface },
   regions: { flex: 1, backgroundColor: '#A1A1A1' },
