@@ -2,12 +2,10 @@ import type { Page } from '@playwright/test';
 import { scrollOnTo } from './steps/cardbag';
 import { newGoods, typeCode } from './steps/scan';
 import { signInWith } from './steps/wallet';
-import { button, drag, expect, openScreen, type Person, sandbox, test } from './support';
+import { button, drag, expect, openScreen, type Person, sandbox, sees, test } from './support';
 
 const kept = ({ id }: Person) => sandbox.control<object[]>('receipts', { of: id });
 const billRow = (page: Page, shop: string) => button(page, new RegExp(`^店铺.${shop}`));
-const sees = (page: Page, text: string) =>
-  expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
 
 async function addPicture(page: Page) {
   await button(page, '添加相关小票图片').tap();

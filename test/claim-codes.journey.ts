@@ -1,4 +1,4 @@
-import { bind, newBand, sees } from './steps/claim';
+import { bind, newBand } from './steps/claim';
 import { scanByHand } from './steps/scan';
 import { pickPicture } from './steps/store';
 import {
@@ -10,6 +10,7 @@ import {
   openScreen,
   row,
   sandbox,
+  sees,
   signIn,
   test,
 } from './support';

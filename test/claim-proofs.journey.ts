@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { RecogType } from '@/core/documents';
-import { openClaim, sees, withCamera } from './steps/claim';
+import { openClaim, withCamera } from './steps/claim';
 import { newPlate } from './steps/scan';
 import { pickPicture } from './steps/store';
-import { back, button, expect, makePeople, row, sandbox, signIn, test } from './support';
+import { back, button, expect, makePeople, row, sandbox, sees, signIn, test } from './support';
 
 const { RecogTypeDrive, RecogTypeIDCardFront, RecogTypeIDCardBack, RecogTypePlate } = RecogType;
 

@@ -1,12 +1,4 @@
-import {
-  card,
-  confirmSheet,
-  field,
-  openClaim,
-  openClaimList,
-  openTerritory,
-  sees,
-} from './steps/claim';
+import { card, confirmSheet, field, openClaim, openClaimList, openTerritory } from './steps/claim';
 import { chooseOption, newPlate, scanByHand } from './steps/scan';
 import { pickPicture } from './steps/store';
 import {
@@ -19,6 +11,7 @@ import {
   openScreen,
   row,
   sandbox,
+  sees,
   signIn,
   test,
 } from './support';

@@ -20,14 +20,13 @@ import {
   type Person,
   row,
   sandbox,
+  sees,
   signIn,
   test,
 } from './support';
 
 const { control } = sandbox;
 
-const sees = (page: Page, text: string | RegExp) =>
-  expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
 const expectProfile = ({ id }: Person, fields: Record<string, unknown>) =>
   expect.poll(() => control('profile', { id })).toMatchObject(fields);

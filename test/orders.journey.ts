@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { OrderState, VirtualType } from '@/core/orderStates';
 import { backToTabs, openFromMine } from './steps/mine';
 import { makeOrder, offerCard, offerFlight, orderButton, orderRow } from './steps/order';
+import { scrollToCount } from './steps/store';
 import { expectMoney, signInWith, typePayPassword } from './steps/wallet';
 import {
   back,
@@ -13,14 +14,13 @@ import {
   openScreen,
   type Person,
   sandbox,
+  sees,
   test,
 } from './support';
 
 const S = OrderState;
 const parcel = { name: '帆布包', isPosted: true, isPostFree: false };
 
-const sees = (page: Page, text: string | RegExp) =>
-  expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).last().tap();
 const kept = ({ id }: Person) => sandbox.control<object[]>('orders', { of: id });
 
@@ -91,7 +91,7 @@ test('a posted card is bought with a ticket, and the first address added on the 
 
 test('unpaid orders are paid, cancelled and deleted, and a long list goes on', async ({ page }) => {
   const me = await signInWith(page, { balance: 5000 });
-  for (let at = 1; at <= 9; at++) await makeOrder(me, S.OrderCanceled, { name: `旧货${at}` });
+  for (let at = 1; at <= 10; at++) await makeOrder(me, S.OrderCanceled, { name: `旧货${at}` });
   await makeOrder(me, S.OrderToBePay, { name: '台历' });
   await makeOrder(me, S.OrderToBePay, parcel);
   await openOrders(page, '待付款');
@@ -109,11 +109,8 @@ test('unpaid orders are paid, cancelled and deleted, and a long list goes on', a
   await sees(page, '订单删除成功');
   await expect(orderRow(page, '帆布包')).toBeVisible();
   await expect(orderRow(page, '台历')).toBeHidden();
-  await expect(async () => {
-    await page.getByRole('group').last().scrollIntoViewIfNeeded();
-    await expect(page.getByText('已加载全部数据')).toBeVisible({ timeout: 500 });
-  }).toPass();
-  await expect(orderRow(page, '旧货1')).toBeVisible();
+  await scrollToCount(page.getByRole('group', { name: /^订单 / }), 11);
+  await sees(page, '已加载全部数据');
 });
 
 test('a parcel is followed, received and evaluated', async ({ page, allowErrors }) => {

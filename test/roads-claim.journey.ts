@@ -1,5 +1,5 @@
 import { RecogType } from '@/core/documents';
-import { bind, card, field, openClaim, openTerritory, sees, withCamera } from './steps/claim';
+import { bind, card, field, openClaim, openTerritory, withCamera } from './steps/claim';
 import { newPlate, openExplore } from './steps/scan';
 import {
   back,
@@ -10,6 +10,7 @@ import {
   makePeople,
   row,
   sandbox,
+  sees,
   signIn,
   test,
 } from './support';

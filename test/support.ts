@@ -79,6 +79,10 @@ export async function makeGroup(order: { owner: string; [detail: string]: unknow
 /** What screens have in common. Those below the one in front stay in the page: it comes last. */
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
+/** Screens below the one in front stay in the page, hidden. */
+export const sees = (page: Page, text: string | RegExp) =>
+  expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
+
 export const back = (page: Page) => button(page, '返回').last().tap();
 export const homeTab = (page: Page) => page.getByRole('tab', { name: 'Lumo' });
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { AccountType, CardBagType } from '@/core/enumerations';
 import { backToTabs, openFromMine, switchDevelopmentOn } from './steps/mine';
+import { see } from './steps/offer';
 import {
   atChannel,
   expectMoney,
@@ -22,8 +23,6 @@ import {
 } from './support';
 
 const { control } = sandbox;
-const sees = (page: Page, text: string) =>
-  expect(page.getByText(text, { exact: true }).last()).toBeVisible();
 const pick = (page: Page, name: string | RegExp) =>
   page.getByRole('radio', { name, exact: true }).tap();
 const confirm = (page: Page) => button(page, /^确认支付/);
@@ -34,7 +33,7 @@ const brokenLine = /服务器应答false|Failed to load resource|Failed to fetch
 async function openRecharge(page: Page) {
   await openFromMine(page, '账户');
   await button(page, '充值').tap();
-  await sees(page, '账户充值');
+  await see(page, '账户充值');
 }
 
 async function orderRecharge(page: Page) {
@@ -48,7 +47,7 @@ test('a recharge by Alipay reaches the balance and the bills, a cancelled one do
   const me = await signInWith(page, { balance: 250 });
   await openRecharge(page);
   await button(page, '立即充值').tap();
-  await sees(page, '最低充值10元');
+  await see(page, '最低充值10元');
 
   const custom = page.getByPlaceholder('输入自定义金额，最低10元');
   await custom.pressSequentially('-3x0.505');
@@ -57,17 +56,17 @@ test('a recharge by Alipay reaches the balance and the bills, a cancelled one do
   await expect(custom).toHaveValue('');
   await orderRecharge(page);
   await atChannel(page, '取消').tap();
-  await sees(page, '取消支付');
+  await see(page, '取消支付');
   await expectMoney(me, { balance: 250 });
 
   await orderRecharge(page);
   await atChannel(page, '立即支付').tap();
-  await sees(page, '充值成功');
-  await sees(page, '102.50');
+  await see(page, '充值成功');
+  await see(page, '102.50');
   await button(page, '账单').tap();
   await row(page, '+100.00').tap();
-  await sees(page, '账单详情');
-  await sees(page, '支付宝支付');
+  await see(page, '账单详情');
+  await see(page, '支付宝支付');
   await expectMoney(me, { balance: 10_250 });
 });
 
@@ -91,13 +90,13 @@ test('a ticket lowers what WeChat Pay takes, or pays all; lost answers are found
   await pick(page, '100');
   await page.getByRole('checkbox', { name: '周年充值券' }).tap();
   await button(page, '立即充值').tap();
-  await sees(page, '¥92');
+  await see(page, '¥92');
   await pick(page, '微信支付');
   // WeChat takes the money, and what it tells the app breaks on the way.
   await page.route(/\/decision/, (route) => route.fetch().then(() => route.abort()));
   await button(page, '立即支付').tap();
   await atChannel(page, '立即支付').tap();
-  await sees(page, '100.00');
+  await see(page, '100.00');
   await expectMoney(me, { balance: 10_000, paidByWeChat: 9200 });
 
   await button(page, '充值').tap();
@@ -105,7 +104,7 @@ test('a ticket lowers what WeChat Pay takes, or pays all; lost answers are found
   await expect(page.getByText('周年充值券')).toBeHidden();
   await control('loseAnswer', { user: me.id, method: 'CreateRechargeOrder' });
   await button(page, '立即充值').tap();
-  await sees(page, '108.00');
+  await see(page, '108.00');
   await expectMoney(me, { balance: 10_800, paidByWeChat: 9200 });
 });
 
@@ -121,20 +120,20 @@ test('the cashier asks for the pay password, refuses a wrong one and takes the m
   await expect(page.getByText('请输入支付密码')).toBeHidden();
   await confirm(page).tap();
   await typePayPassword(page, '000000');
-  await sees(page, '支付密码错误');
+  await see(page, '支付密码错误');
   await confirm(page).tap();
   await typePayPassword(page);
-  await sees(page, '支付成功');
+  await see(page, '支付成功');
   await expect(homeTab(page)).toBeVisible();
   await expectMoney(me, { balance: 750 });
 
   await openCashier(page, me, 1250);
   await confirm(page).tap();
-  await sees(page, '余额不足请跟换支付方式');
+  await see(page, '余额不足请跟换支付方式');
   await pick(page, /^微信支付/);
   await confirm(page).tap();
   await atChannel(page, '模拟支付失败').tap();
-  await sees(page, '支付失败');
+  await see(page, '支付失败');
   await confirm(page).tap();
   await atChannel(page, '立即支付').tap();
   await expect(homeTab(page)).toBeVisible();
@@ -153,15 +152,15 @@ test('an order is not paid again, neither after another window nor after a lost 
   await expect(atChannel(page, '立即支付')).toBeVisible();
   await control('pay', { order: order_id });
   await atChannel(page, '立即支付').tap();
-  await sees(page, '支付失败');
+  await see(page, '支付失败');
   await confirm(page).tap();
-  await sees(page, '订单已支付');
+  await see(page, '订单已支付');
   await expectMoney(me, { balance: 4000, paidByAlipay: 5000 });
   await back(page);
 
   await openCashier(page, me, 1500);
   await confirm(page).tap();
-  await sees(page, '请输入支付密码');
+  await see(page, '请输入支付密码');
   await control('loseAnswer', { user: me.id, method: 'Pay' });
   await control('serviceFaults', { user: me.id, service: 'serviceBill', fail: true });
   await typePayPassword(page);
@@ -169,7 +168,7 @@ test('an order is not paid again, neither after another window nor after a lost 
   await expect(confirm(page)).toBeHidden();
   await control('serviceFaults', { user: me.id, service: 'serviceBill' });
   await button(page, '查询结果').tap();
-  await sees(page, '支付成功');
+  await see(page, '支付成功');
   await expectMoney(me, { balance: 2500 });
 });
 
@@ -180,34 +179,35 @@ test('a first pay password and a password-free limit, within which the cashier d
   allowErrors(brokenLine);
   const me = await signInWith(page, { balance: 20_000, payPassword: '' });
   await openFromMine(page, '设置', '账户安全', '设置免密额度');
-  await sees(page, '您还未设置支付密码，是否立即设置?');
+  await see(page, '您还未设置支付密码，是否立即设置?');
   await button(page, '是').tap();
   await page.getByPlaceholder('填写新密码').fill(payPassword);
   await page.getByPlaceholder('重复新密码').fill('111111');
   await button(page, '完成').tap();
-  await sees(page, '两次输入密码不一致');
+  await see(page, '两次输入密码不一致');
   await page.getByPlaceholder('重复新密码').fill(payPassword);
   // The phone must end up with the time that the server has, or no password would ever fit.
   await control('loseAnswer', { user: me.id, method: 'UpdatePayPassword' });
   await button(page, '完成').tap();
-  await sees(page, '支付密码修改成功');
+  await see(page, '支付密码修改成功');
 
   const freeSwitch = page.getByRole('switch', { name: '已关闭免密' });
   await freeSwitch.tap();
   await typePayPassword(page, '000000');
-  await sees(page, '支付密码错误');
+  await see(page, '支付密码错误');
   await freeSwitch.tap();
   await typePayPassword(page);
-  await sees(page, '已开启免密(免密额度为0.00元)');
+  await see(page, '已开启免密(免密额度为0.00元)');
   await pick(page, '100');
   await button(page, '确定').tap();
   await typePayPassword(page);
-  await expect(button(page, '忘记支付密码')).toBeVisible();
+  await button(page, '设置免密额度').tap();
+  await see(page, '已开启免密(免密额度为100.00元)');
   await backToTabs(page);
 
   await openCashier(page, me, 6000);
   await confirm(page).tap();
-  await sees(page, '支付成功');
+  await see(page, '支付成功');
   await openCashier(page, me, 6000);
   await confirm(page).tap();
   await typePayPassword(page);
@@ -219,8 +219,8 @@ test('a first pay password and a password-free limit, within which the cashier d
   const refusal = { user: me.id, method: 'ExemptionState', refuse: '系统繁忙' };
   await control('serviceFaults', refusal);
   await page.getByRole('switch').tap();
-  await sees(page, '系统繁忙');
-  await sees(page, '开启免密(免密额度为100.00元)');
+  await see(page, '系统繁忙');
+  await see(page, '开启免密(免密额度为100.00元)');
 });
 
 test('a withdrawal is frozen until it is paid out, and a lost answer makes no second one', async ({
@@ -238,7 +238,7 @@ test('a withdrawal is frozen until it is paid out, and a lost answer makes no se
   await page.getByLabel('提现余额').fill('50');
   await page.getByLabel('提现余额').fill('');
   await apply.tap();
-  await sees(page, '提现金额在10-1000之间');
+  await see(page, '提现金额在10-1000之间');
   await button(page, '全部提现').tap();
   await expect(page.getByLabel('提现余额')).toHaveValue('1000');
   await page.getByLabel('提现账号').fill('xiaoyu');
@@ -247,14 +247,14 @@ test('a withdrawal is frozen until it is paid out, and a lost answer makes no se
   await control('loseAnswer', { user: me.id, method: 'CreateDrawDepositsOrder' });
   await apply.tap();
   await typePayPassword(page);
-  await sees(page, '申请成功');
-  await sees(page, '500.00');
-  await sees(page, '冻结余额: 1000.00元');
+  await see(page, '申请成功');
+  await see(page, '500.00');
+  await see(page, '冻结余额: 1000.00元');
 
   await control('review', { of: me.id });
   await button(page, '账单').tap();
   await row(page, '-1000.00').tap();
-  await sees(page, '提现至微信 xiaoyu');
+  await see(page, '提现至微信 xiaoyu');
   await expectMoney(me, { balance: 50_000, frozen: 0 });
 });
 
@@ -272,10 +272,10 @@ test('a balance that has not loaded is not 0, and who is not certified cannot wi
   await control('serviceFaults', { user: me.id, service: 'serviceMyAccount' });
   await button(page, '点击重新加载').tap();
   await button(page, '提现').tap();
-  await sees(page, '你还未进行实名认证');
+  await see(page, '你还未进行实名认证');
   await button(page, '以后再说').tap();
 
   await openScreen(page, 'gotoPayOrder', { order_id: '', order_amount: 0, order_number: '' });
   await confirm(page).tap();
-  await sees(page, '价格错误');
+  await see(page, '价格错误');
 });

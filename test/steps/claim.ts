@@ -1,9 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, expect, row, sandbox } from '../support';
+import { button, expect, row, sandbox, sees } from '../support';
 import { giveCamera } from './camera';
-
-export const sees = (page: Page, text: string | RegExp) =>
-  expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
 
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 

@@ -49,6 +49,9 @@ export async function pickPicture(page: Page, name: string): Promise<void> {
 /** Scrolls after the last of some rows until there are so many. */
 export const scrollToCount = (rows: Locator, count: number) =>
   expect(async () => {
+    // A list overlooks a jump to its end that comes in the moment its rows appear.
+    await rows.first().evaluate((first) => first.scrollIntoView());
+    await expect(rows.first()).toBeInViewport({ timeout: 500 });
     await rows.last().evaluate((last) => last.scrollIntoView());
     await expect(rows).toHaveCount(count, { timeout: 500 });
   }).toPass();

@@ -35,7 +35,7 @@ export const NotLoaded = ({
 /** The body of a screen about one record: a wheel, a failure with its retry, or the content. */
 export function LoadedPage<Data>(props: LoadedPageProps<Data>) {
   const { of, children, footer, scrolls = true, isGrey, style, failureText } = props;
-  const { data, isLoading, isFailed, reload } = of;
+  const { data, isFailed, reload } = of;
   const [isPulled, setIsPulled] = useState(false);
 
   if (data === undefined) {
