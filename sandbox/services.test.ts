@@ -29,7 +29,7 @@ test('several files answer one service, but a method only once', () => {
 const isClient = (exported: unknown): exported is AnyClient =>
   typeof exported === 'function' && 'service' in exported;
 
-test('names the methods of the clients that the sandbox does not answer', async () => {
+test('the sandbox answers every method of every client', async () => {
   const services = await loadServices();
   const clients = (await loadFolder('../src/service')).flatMap(Object.values).filter(isClient);
   expect(clients).not.toEqual([]);
@@ -38,5 +38,5 @@ test('names the methods of the clients that the sandbox does not answer', async 
     // A picture without a handler is the uploaded file of its id.
     .filter(({ path, isPicture }) => !isPicture && !services.has(path))
     .map(({ service, name }) => `${service}/${name}`);
-  process.stdout.write(`Not answered: ${[...new Set(unanswered)].join(' ') || 'none'}\n`);
+  expect(unanswered).toEqual([]);
 }, 30_000);

@@ -19,7 +19,6 @@ async function step(name: string, command: string, showsProgress = false) {
   // A step that runs no tests counts as one.
   if (!ok && failedTests === 0) counts.failed += 1;
   console.log(`${ok ? '✓' : '✗'} ${name} (${seconds(since)})`);
-  for (const [told] of output.matchAll(/^screens: .*/gm)) console.log(`  ${told}`);
   unsteady.push(...secondTries(output));
   if (!ok) failures.push(showsProgress ? name : `\n── ${name}: ${command}\n${output.trim()}`);
   return ok;

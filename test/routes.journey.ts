@@ -4,7 +4,7 @@ import type { Page, Request } from '@playwright/test';
 import type { NavigationService } from '@/navigation/NavigationService';
 import { findCramped, findUnnamed, hasContent, installProbe, type Probe } from './inspect';
 import { button, expect, navigationOf, type Person, sandbox, signIn, test } from './support';
-import { chosen, features, samplesOf, shards } from './sweep';
+import { features, samplesOf, shards } from './sweep';
 
 /** In the page. */
 declare const probe: Probe;
@@ -149,12 +149,9 @@ async function sweep(
   await page.addInitScript(installProbe);
   await page.goto('/');
   const service = await navigationOf(page);
-  const written = await service.evaluate(({ router }) => Object.keys(router));
-  const swept = features.flatMap((each) => each.routes);
-  expect(swept, 'routes that the sweep knows').toEqual(expect.arrayContaining(written));
-  const faults = routes
-    .filter((name) => chosen.includes(name) && !written.includes(name))
-    .map((name) => `${name} has no screen`);
+  const all = await service.evaluate(({ router }) => Object.keys(router));
+  expect(features.flatMap((each) => each.routes).sort(), 'routes to sweep').toEqual(all.sort());
+  const faults: string[] = [];
 
   const open = async (name: string, params: unknown, mayBeBlank = false) => {
     watch.place = `${name}: `;
@@ -185,7 +182,7 @@ async function sweep(
     if (shown !== name) faults.push(`${name} leads to ${shown}`);
   };
 
-  const names = routes.filter((name) => written.includes(name) && !openAnyway.includes(name));
+  const names = routes.filter((name) => !openAnyway.includes(name));
   if (names.length === 0) return faults;
   const me = await sandbox.control<Person>('person');
   const samples = await samplesOf(feature, me);

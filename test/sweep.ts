@@ -35,7 +35,7 @@ export const features = readdirSync(paramsFolder).map((file) => {
 });
 
 /** `ROUTES=Bill,Recharge,cardbag` sweeps only these routes and features. */
-export const chosen: string[] = process.env.ROUTES?.split(',').filter(Boolean) ?? [];
+const chosen: string[] = process.env.ROUTES?.split(',').filter(Boolean) ?? [];
 
 const known = features.flatMap(({ feature, routes }) => [feature, ...routes]);
 const unknown = chosen.filter((name) => !known.includes(name));

@@ -119,6 +119,22 @@ export default serve(
       return session(person, request.push_token);
     },
 
+    WXLoginForSmallProgram: ({ request }) => {
+      const identity = weChat.identityOf(request.code);
+      const person = weChat.accountOf(identity);
+      if (person) return { token: logins.open(person) };
+      throw new Refusal('该微信号尚未注册', 1, { token: weChat.bindToken(identity) });
+    },
+
+    WXBindForSmallProgram: ({ request }) => ({
+      token: logins.open(weChat.bind(request.token, () => proved(request))),
+    }),
+
+    // Roles are for an administrator to give, and no account of the app is one.
+    UpdateUserRole: () => {
+      throw new Refusal('没有权限修改用户角色');
+    },
+
     WXBindForAppCurrentAccount: ({ user, request }) => {
       weChat.bind(request.token, () => proved({ ...request, phone: user.phone }));
       return '';
@@ -144,6 +160,8 @@ export default serve(
       'WXLoginForApp',
       'WXRegisterForApp',
       'WXBindForApp',
+      'WXLoginForSmallProgram',
+      'WXBindForSmallProgram',
       'WXCanBindForAppCurrentAccount',
     ],
   },

@@ -101,9 +101,7 @@ describe('opening a screen', () => {
 
   it('opens nothing where no screen stands, and leaves the way free', () => {
     const { shown } = navigate('LQHome');
-    NavigationService.gotoPrivacy();
     NavigationService.gotoWishBuyV1({ map: 1 });
-    NavigationService.gotoTenThousand();
     NavigationService.gotoBill();
     expect(shown()).toEqual(['LQHome', 'Bill']);
   });

@@ -2,12 +2,9 @@ import { toast } from '@/core/events';
 import type { RouteName, RouteParams } from './params';
 import { stack } from './stack';
 
-const isAbsent = () => toast('该页面暂未开放');
-
 function open(route: RouteName, params?: unknown): void {
   const entry = stack.router[route];
   if (entry) stack.goto(entry.screen, params);
-  else isAbsent();
 }
 
 /** Buttons hand the press on to whatever they call: that is no parameter. */
@@ -27,10 +24,7 @@ export const to =
     open(route, isPress(params) ? undefined : params);
 
 /** Opens a screen however soon after another one. */
-export const atOnce = (route: RouteName) => () => {
-  if (stack.router[route]) stack.push(route);
-  else isAbsent();
-};
+export const atOnce = (route: RouteName) => () => stack.push(route);
 
 /** Closes a fixed number of screens. */
 export const back = (count: number) => () => stack.pop(count);
@@ -42,4 +36,4 @@ export const backBy = () => (count: number) => stack.pop(count);
 export const reset = (route: RouteName) => () => stack.reset(route);
 
 /** Screens call these, but no such screen exists. */
-export const nowhere = (..._params: unknown[]) => isAbsent();
+export const nowhere = (..._params: unknown[]) => toast('该页面暂未开放');

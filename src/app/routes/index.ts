@@ -1,4 +1,3 @@
-import type { RouteEntry } from '@/navigation/stack';
 import { BargainRouter } from './BargainRouter';
 import { BusinessRouter } from './BusinessRouter';
 import { ChatRouter } from './ChatRouter';
@@ -12,7 +11,7 @@ import type { RouteTable } from './page';
 import { QRFeedBackRouter } from './QRFeedBackRouter';
 
 /** Every route of the app. Where two tables hold one name, it keeps its place and the later screen. */
-export const allRoutes: Required<RouteTable> = {
+export const router: Required<RouteTable> = {
   ...MineRouter,
   ...HomeRouter,
   ...PayRouter,
@@ -24,11 +23,3 @@ export const allRoutes: Required<RouteTable> = {
   ...QRFeedBackRouter,
   ...BusinessRouter,
 };
-
-const isWritten = (route: [string, RouteEntry | null]): route is [string, RouteEntry] =>
-  route[1] !== null;
-
-/** The routes whose screens stand. */
-export const router = Object.fromEntries(
-  Object.entries<RouteEntry | null>(allRoutes).filter(isWritten),
-);

@@ -24,7 +24,7 @@ void ([
   { BillDetail: reading<{ id: string }>() },
   { FriendList: reading<{ qrCode?: string }>() },
   // @ts-expect-error: no such route
-  { BillDetails: null },
+  { BillDetails: reading<undefined>() },
   // @ts-expect-error: a field of another type
   { BillDetail: reading<{ id: number }>() },
   // @ts-expect-error: a field that no caller gives

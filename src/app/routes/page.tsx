@@ -15,9 +15,9 @@ type FieldOf<Params> = Params extends object ? keyof Params : never;
 /** Where callers may leave the parameters out, the screen finds an empty record. */
 type Received<Params> = Params extends undefined ? Record<string, undefined> : Params;
 
-/** Route names with their screens. `null` keeps the place of a screen that is still to be written. */
+/** Route names with their screens. */
 export type RouteTable = {
-  [Route in RouteName]?: Page<Received<RouteParams[Route]>, FieldOf<RouteParams[Route]>> | null;
+  [Route in RouteName]?: Page<Received<RouteParams[Route]>, FieldOf<RouteParams[Route]>>;
 };
 
 const noParams = {};

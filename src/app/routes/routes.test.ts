@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { NavigationService } from '@/navigation/NavigationService';
-import { allRoutes, router } from '.';
+import { router } from '.';
 import { MineRouter } from './MineRouter';
 
 vi.mock('../LQHome', () => ({ default: () => null }));
@@ -8,20 +8,17 @@ vi.mock('@/view/account/Login', () => ({ default: () => null }));
 vi.mock('@/widget/late', () => ({ late: () => () => null }));
 
 it('holds every route of the app once, in its place', () => {
-  const names = Object.keys(allRoutes);
+  const names = Object.keys(router);
   expect(names).toHaveLength(425);
   expect(names.indexOf('Explore')).toBe(18);
   expect(Object.keys(MineRouter)).toHaveLength(166);
   expect(names.indexOf('CopyWritingEdit')).toBeLessThan(names.indexOf('ChooseReleaseWay'));
-
-  process.stdout.write(`screens: ${Object.keys(router).length} of ${names.length}\n`);
 });
 
 it('has a route for every goto function, but for those whose screen never existed', () => {
   vi.useFakeTimers();
   vi.spyOn(console, 'log').mockImplementation(() => {});
-  const screens = Object.keys(allRoutes).map((name) => [name, { screen: () => null }]);
-  NavigationService.router = Object.fromEntries(screens);
+  NavigationService.router = router;
   const dispatch = vi.fn();
   const routes = [{ name: 'First' }, { name: 'Second' }];
   NavigationService.initNavigation({
