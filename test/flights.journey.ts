@@ -2,19 +2,27 @@ import type { Page } from '@playwright/test';
 import { Format } from '@/core/dateFormat';
 import { openCardBag } from './steps/cardbag';
 import { expectMoney, signInWith, typePayPassword } from './steps/wallet';
-import { button, expect, openScreen, sandbox, test } from './support';
+import { button, expect, openScreen, type Person, sandbox, test } from './support';
 
 const flights = (page: Page) => page.getByRole('group', { name: /^航班 / });
 
+const giveCoupon = ({ id }: Person) =>
+  sandbox.control<string>('ticket', {
+    owner: id,
+    shop: '云海航空',
+    card_type: 5,
+    discount: 10_000,
+  });
+
 /** Each journey has a day of its own, on which the site has its trouble. */
-async function searchOn(page: Page, day: string, trouble?: string) {
+async function searchOn(page: Page, day: string, trouble?: string, cardbagId = '') {
   await sandbox.control('flightSite', { day, trouble });
   const Url = `${sandbox.url}/flights/international/Hong Kong-Xi'An-HKG-SIA?${day}&y_s`;
-  await openScreen(page, 'gotoTicketInquirestList', { Url, startTime: day, cardbagId: '' });
+  await openScreen(page, 'gotoTicketInquirestList', { Url, startTime: day, cardbagId });
 }
 
 const shortenTimeLimit = (page: Page) =>
-  page.addInitScript('globalThis.__LUMO__ && (__LUMO__.requestTimeout = 6000)');
+  page.addInitScript('globalThis.__LUMO__ && (__LUMO__.requestTimeout = 8000)');
 
 async function lowestFares(page: Page): Promise<number[]> {
   const rows = await flights(page).allInnerTexts();
@@ -28,12 +36,7 @@ test('a coupon leads to a flight that is sorted out, booked and paid', async ({
   // The cashier learns by a refusal that it needs the pay password.
   allowErrors(/fail code=7005/);
   const me = await signInWith(page, { balance: 1_000_000 });
-  await sandbox.control('ticket', {
-    owner: me.id,
-    shop: '云海航空',
-    card_type: 5,
-    discount: 10_000,
-  });
+  await giveCoupon(me);
   await openCardBag(page);
   await page.getByRole('tab', { name: '劵包' }).tap();
   await button(page, '去使用').tap();
@@ -75,7 +78,7 @@ test('a coupon leads to a flight that is sorted out, booked and paid', async ({
 test('flights that the page gets late are read, and direct ones sorted first', async ({ page }) => {
   await signInWith(page);
   await searchOn(page, '2098-01-01', 'late');
-  await expect(flights(page)).toHaveCount(8, { timeout: 15_000 });
+  await expect(flights(page)).toHaveCount(8);
   await button(page, '直飞优先').tap();
   await expect(flights(page).first()).not.toContainText('转');
 });
@@ -84,7 +87,7 @@ test('a day without flights says so', async ({ page }) => {
   await shortenTimeLimit(page);
   await signInWith(page);
   await searchOn(page, '2098-01-02', 'empty');
-  await expect(page.getByText('暂无航班')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('暂无航班')).toBeVisible();
 });
 
 for (const [day, trouble] of [
@@ -99,7 +102,7 @@ for (const [day, trouble] of [
     await shortenTimeLimit(page);
     await signInWith(page);
     await searchOn(page, day, trouble);
-    await expect(page.getByText('航班查询失败')).toBeVisible({ timeout: 15_000 });
+    await expect(page.getByText('航班查询失败')).toBeVisible();
     await sandbox.control('flightSite', { day });
     await button(page, '点击重新加载').tap();
     await expect(flights(page)).toHaveCount(8);
@@ -108,13 +111,14 @@ for (const [day, trouble] of [
 
 test('a price that the page has made up cannot be booked', async ({ page, allowErrors }) => {
   allowErrors(/票价已变动/);
-  await signInWith(page);
+  const me = await signInWith(page);
+  const coupon = await giveCoupon(me);
   await page.route(/\/flights\//, async (route) => {
     const response = await route.fetch();
     const body = (await response.text()).replace(/￥[\d,]+/, '售罄').replace(/￥[\d,]+/, '￥1');
     await route.fulfill({ response, body });
   });
-  await searchOn(page, '2098-01-05');
+  await searchOn(page, '2098-01-05', undefined, coupon);
   await button(page, '预定').first().tap();
   await expect(page.getByText('该舱位暂时无法预定')).toBeVisible();
   await button(page, '预定').nth(1).tap();

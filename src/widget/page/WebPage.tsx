@@ -46,16 +46,20 @@ function Visit(props: WebPageProps & { retry: () => void }) {
   );
   const enter = (next: typeof state) => setState((now) => (now === 'failed' ? now : next));
 
+  const [scripts, setScripts] = useState(0);
+
   const tellFailure = useEffectEvent(() => onFail?.());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each script has its own time to answer
   useEffect(() => {
     if (state === 'failed') tellFailure();
     if (state !== 'loading' && state !== 'asked') return;
     const timer = setTimeout(() => setState('failed'), Endpoints.requestTimeout);
     return () => clearTimeout(timer);
-  }, [state]);
+  }, [state, scripts]);
 
   const run = (text?: string) => {
     enter(hidden && text ? 'asked' : 'shown');
+    if (state !== 'failed') setScripts((count) => count + 1);
     if (text) frame.current?.run(enclose(text));
   };
   useImperativeHandle(ref, () => ({

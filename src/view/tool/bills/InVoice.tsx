@@ -3,12 +3,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { ServiceInvoice } from '@/service/ServiceInvoice';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { usePagedList } from '@/widget/list/usePagedList';
-import { deleteAction, useSwipeActions } from '@/widget/list/useSwipeActions';
-import { ZFlatList } from '@/widget/list/ZFlatList';
-import { PageContainer } from '@/widget/page/PageContainer';
-import { useHeader } from '@/widget/page/useHeader';
-import { ZSplitLine } from '@/widget/ZSplitLine';
-import { AddBillButton, type Bill, BillRow } from './billList';
+import { type Bill, BillList } from './BillList';
 import { Invoice, RefreshData } from './events';
 
 const getInvoice = (time: number) => new ServiceInvoice().callGetInvoice({ time });
@@ -28,33 +23,16 @@ export default function InVoice() {
     idOf: ({ id }) => id,
     events: [RefreshData, Invoice],
   });
-  const deleteInvoice = ({ id }: Bill) =>
-    submitOnce(() => new ServiceInvoice().callDeleteInvoice({ id }), {
-      onSuccess: () => bills.setRows((rows) => rows.filter((row) => row.id !== id)),
-      onUnknown: bills.reload,
-    });
-  const swipe = useSwipeActions((bill: Bill) => [
-    { name: '修改', width: 50, onPress: () => modifyInvoice(bill) },
-    { ...deleteAction(() => deleteInvoice(bill)), width: 50 },
-  ]);
-  useHeader({ title: '账单列表', right: <AddBillButton /> });
-
   return (
-    <PageContainer>
-      <ZFlatList
-        {...bills.list}
-        {...swipe}
-        ItemSeparatorComponent={ZSplitLine}
-        renderItem={({ item }) => (
-          <BillRow
-            bill={item}
-            colon="："
-            addressOf={showImageUri}
-            pictureSize={{ width: 72, height: 80 }}
-            onPress={() => NavigationService.gotoInvoiceDetailV1({ data: item })}
-          />
-        )}
-      />
-    </PageContainer>
+    <BillList
+      title="账单列表"
+      bills={bills}
+      colon="："
+      addressOf={showImageUri}
+      pictureSize={{ width: 72, height: 80 }}
+      onPress={(data) => NavigationService.gotoInvoiceDetailV1({ data })}
+      onModify={modifyInvoice}
+      remove={(id) => new ServiceInvoice().callDeleteInvoice({ id })}
+    />
   );
 }

@@ -2,14 +2,9 @@ import { getFormatDateStr } from '@/core/dateFormat';
 import { withLoading } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ServiceReceipt } from '@/service/ServiceReceipt';
-import { submitOnce, succeeding } from '@/widget/form/submitOnce';
+import { succeeding } from '@/widget/form/submitOnce';
 import { usePagedList } from '@/widget/list/usePagedList';
-import { deleteAction, useSwipeActions } from '@/widget/list/useSwipeActions';
-import { ZFlatList } from '@/widget/list/ZFlatList';
-import { PageContainer } from '@/widget/page/PageContainer';
-import { useHeader } from '@/widget/page/useHeader';
-import { ZSplitLine } from '@/widget/ZSplitLine';
-import { AddBillButton, type Bill, BillRow } from './billList';
+import { type Bill, BillList } from './BillList';
 import { Invoice, RefreshData } from './events';
 
 const getInvoice = (time: string) => new ServiceReceipt().callGetInvoice(time);
@@ -25,32 +20,15 @@ export default function InVoiceV1() {
     idOf: ({ id }) => id,
     events: [Invoice, RefreshData],
   });
-  const deleteInvoice = ({ id }: Bill) =>
-    submitOnce(() => succeeding(new ServiceReceipt().callDeleteInvoice(id)), {
-      onSuccess: () => bills.setRows((rows) => rows.filter((row) => row.id !== id)),
-      onUnknown: bills.reload,
-    });
-  const swipe = useSwipeActions((bill: Bill) => [
-    { ...deleteAction(() => deleteInvoice(bill)), width: 50 },
-  ]);
-  useHeader({ title: '小票列表', right: <AddBillButton /> });
-
   return (
-    <PageContainer>
-      <ZFlatList
-        {...bills.list}
-        {...swipe}
-        ItemSeparatorComponent={ZSplitLine}
-        renderItem={({ item }) => (
-          <BillRow
-            bill={item}
-            colon=":"
-            addressOf={(id) => new ServiceReceipt().urlForInvoiceImage(id)}
-            pictureSize={{ width: 100, height: 100 }}
-            onPress={() => NavigationService.gotoAddInVoice({ data: item })}
-          />
-        )}
-      />
-    </PageContainer>
+    <BillList
+      title="小票列表"
+      bills={bills}
+      colon=":"
+      addressOf={(id) => new ServiceReceipt().urlForInvoiceImage(id)}
+      pictureSize={{ width: 100, height: 100 }}
+      onPress={(data) => NavigationService.gotoAddInVoice({ data })}
+      remove={(id) => succeeding(new ServiceReceipt().callDeleteInvoice(id))}
+    />
   );
 }
