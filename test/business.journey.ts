@@ -11,10 +11,18 @@ import {
   tab,
 } from './steps/store';
 import { expectMoney, payPassword, typePayPassword } from './steps/wallet';
-import { back, button, expect, homeTab, openScreen, row, sandbox, test } from './support';
+import { back, button, expect, homeTab, type Person, row, sandbox, test } from './support';
 
-async function openBackOffice(page: Page, tile: string) {
-  await openScreen(page, 'gotoLQHomeBusiness');
+async function enterBackOffice(page: Page, me: Person) {
+  await switchDevelopmentOn(page, me);
+  await expect(homeTab(page)).toBeVisible();
+  await openOwnStore(page);
+  await row(page, '店铺名：街角小店').tap();
+  await button(page, '进入商家版').tap();
+}
+
+async function openBackOffice(page: Page, me: Person, tile: string) {
+  await enterBackOffice(page, me);
   await tab(page, '店铺').tap();
   await button(page, tile).tap();
 }
@@ -24,11 +32,7 @@ test('a merchant enters the back office, pages through the goods and leaves', as
   for (let at = 1; at <= 12; at++) {
     await sandbox.control('listing', { seller: me.id, name: `货品${at}`, price: 1990 });
   }
-  await switchDevelopmentOn(page, me);
-  await expect(homeTab(page)).toBeVisible();
-  await openOwnStore(page);
-  await row(page, '店铺名：街角小店').tap();
-  await button(page, '进入商家版').tap();
+  await enterBackOffice(page, me);
   await expect(tab(page, '首页')).toHaveAttribute('aria-selected', 'true');
   await expect(button(page, '返回')).toHaveCount(0);
 
@@ -47,7 +51,7 @@ test('a merchant ships a parcel and a code, and has the money after receipt', as
   const me = await signInAsSeller(page, { isMerchant: true });
   const parcel = await sell(me, OrderState.OrderToBeSend, { isPosted: true });
   const code = await sell(me, OrderState.OrderToBeSend);
-  await openBackOffice(page, '订单管理');
+  await openBackOffice(page, me, '订单管理');
   await soldOrder(page, parcel).getByRole('button', { name: '发货' }).tap();
   await page.getByPlaceholder('请输入订单单号').fill('7712345678');
   const shipping = page.waitForRequest(/serviceOrderManager\/SendOutWithLogistics/);
@@ -69,7 +73,7 @@ test('a merchant ships a parcel and a code, and has the money after receipt', as
 
 test('a merchant reads the bills and withdraws', async ({ page }) => {
   const me = await signInAsSeller(page, { isMerchant: true }, { funds: 123_456, payPassword });
-  await openBackOffice(page, '账户管理');
+  await openBackOffice(page, me, '账户管理');
   await expectText(page, '1234.56');
   await button(page, '提现').tap();
   await page.getByLabel(/^提现账号/).fill(me.phone);
@@ -91,8 +95,8 @@ test('a merchant reads the bills and withdraws', async ({ page }) => {
 });
 
 test('the marketing forms keep what is typed while they are open', async ({ page }) => {
-  await signInAsSeller(page);
-  await openBackOffice(page, '营销管理');
+  const me = await signInAsSeller(page);
+  await openBackOffice(page, me, '营销管理');
   await row(page, '专题活动').tap();
   await expectText(page, '人数: 20/30');
   await button(page, '添加').tap();
@@ -102,7 +106,11 @@ test('the marketing forms keep what is typed while they are open', async ({ page
   await button(page, '确定').tap();
   await expect(page.getByPlaceholder('请输入专题标题')).toHaveValue('秋日市集');
 
-  await openScreen(page, 'gotoAdvertisingReleaseList');
+  for (const title of ['选择发布位置', '专题活动', '营销管理']) {
+    await back(page);
+    await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
+  }
+  await row(page, '广告发布').tap();
   await row(page, '状态：无').tap();
   await row(page, '链接').tap();
   await page.getByPlaceholder('请输入想修改的链接').fill('https://example.com');

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { AccountType } from '@/core/enumerations';
 import { PushMessageType } from '@/core/pushMessages';
 import { bagRow } from './steps/cardbag';
-import { backToTabs, openFromMine } from './steps/mine';
+import { backToTabs, openFromMine, revealTestFeatures } from './steps/mine';
 import { scanByHand } from './steps/scan';
 import { pickPicture } from './steps/store';
 import { expectMoney, signInWith } from './steps/wallet';
@@ -211,13 +211,7 @@ test('behind the hidden switch, points are exchanged for cards of the bag', asyn
   const me = await signInWith(page, { points: 100 });
   await openFromMine(page);
   await expect(button(page, '积分商城')).toBeHidden();
-  await button(page, '设置').tap();
-  await button(page, '退出登录').hover();
-  await page.mouse.move(195, 780);
-  await page.mouse.down();
-  await sees(page, '展示测试功能');
-  await page.mouse.up();
-  await page.getByRole('checkbox', { name: '展示测试功能' }).tap();
+  await revealTestFeatures(page);
   await button(page, '版本检测与更新').tap();
   await sees(page, '您的App版本已经是最新，无需更新');
 

@@ -1,7 +1,8 @@
 import { OrderState } from '@/core/orderStates';
+import { openFromMine } from './steps/mine';
 import { expectText, pickPicture, sell, signInAsSeller, soldOrder, tab } from './steps/store';
 import { expectMoney } from './steps/wallet';
-import { back, button, doubleTap, expect, messages, openScreen, sandbox, test } from './support';
+import { back, button, doubleTap, expect, messages, sandbox, test } from './support';
 
 const { OrderToBePay, OrderToBeSend, OrderRefunding } = OrderState;
 const parcel = { name: '帆布包', isPosted: true, isPostFree: false };
@@ -9,7 +10,7 @@ const parcel = { name: '帆布包', isPosted: true, isPostFree: false };
 test('a parcel is shipped under a real number, and its buyer gets one card', async ({ page }) => {
   const me = await signInAsSeller(page);
   const order = await sell(me, OrderToBeSend, parcel);
-  await openScreen(page, 'gotoMineStoreOrderManage');
+  await openFromMine(page, '小店管理', '订单管理');
   await soldOrder(page, order).getByRole('button', { name: '发货' }).tap();
   await button(page, '确定').tap();
   await expectText(page, '请输入正确的物流单号');
@@ -32,7 +33,7 @@ test('a parcel is shipped under a real number, and its buyer gets one card', asy
 test('a changed price stays when only a remark follows', async ({ page }) => {
   const me = await signInAsSeller(page);
   const order = soldOrder(page, await sell(me, OrderToBePay, parcel));
-  await openScreen(page, 'gotoMineStoreOrderManage');
+  await openFromMine(page, '小店管理', '订单管理');
   await tab(page, '待付款').tap();
   await button(page, '修改价格').tap();
   await button(page, '确定').tap();
@@ -54,7 +55,7 @@ test('a changed price stays when only a remark follows', async ({ page }) => {
 test('one refund is refused with a reason and a picture, another agreed to', async ({ page }) => {
   const me = await signInAsSeller(page);
   const [first, second] = [await sell(me, OrderRefunding), await sell(me, OrderRefunding)];
-  await openScreen(page, 'gotoMineStoreOrderManage');
+  await openFromMine(page, '小店管理', '订单管理');
   await tab(page, '退款/售后').tap();
   await soldOrder(page, first).getByRole('button', { name: '查看原因' }).tap();
   await expectText(page, '数量选错了');
@@ -80,7 +81,7 @@ test('one refund is refused with a reason and a picture, another agreed to', asy
 test('orders that could not be loaded anew stay on the screen', async ({ page, allowErrors }) => {
   const me = await signInAsSeller(page);
   const waiting = await sell(me, OrderToBeSend);
-  await openScreen(page, 'gotoMineStoreOrderManage');
+  await openFromMine(page, '小店管理', '订单管理');
   await expect(soldOrder(page, waiting)).toBeVisible();
 
   allowErrors(/503|callGetOrderManagementPendingDeliveryList/);

@@ -1,5 +1,7 @@
 import { AccountType, CardBagType, CommonType } from '@/core/enumerations';
 import { giveCamera } from './steps/camera';
+import { bagRow, openCardBag } from './steps/cardbag';
+import { switchDevelopmentOn } from './steps/mine';
 import { openExplore } from './steps/scan';
 import {
   expectText,
@@ -15,6 +17,7 @@ import {
   button,
   doubleTap,
   expect,
+  homeTab,
   makePeople,
   openScreen,
   type Person,
@@ -196,7 +199,13 @@ test('cards of one activity go on sale together, at one price', async ({ page })
   const me = await signInAsSeller(page);
   const card = { owner: me.id, shop: '慢火咖啡', come_from_id: 'autumn' };
   for (let at = 0; at < 3; at++) await sandbox.control('card', card);
-  await openScreen(page, 'gotoAddToCardStore', { activeId: 'autumn' });
+  await switchDevelopmentOn(page, me);
+  await expect(homeTab(page)).toBeVisible();
+  await openCardBag(page);
+  await bagRow(page, /慢火咖啡/)
+    .first()
+    .tap();
+  await button(page, '添加到小店').tap();
   const submit = button(page, /^提\s交$/);
   await submit.tap();
   await expectText(page, '请至少选择一张');
@@ -207,4 +216,29 @@ test('cards of one activity go on sale together, at one price', async ({ page })
   await submit.tap();
   await expectText(page, '添加成功');
   expect(await offersOf(me)).toMatchObject([{ price: 990, stock: 2 }]);
+});
+
+test('the search for a shop tells a failure from finding nothing', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(/503|callGetPOISurrounding/);
+  const [me] = await makePeople('顾客');
+  await signIn(page, me);
+  await openCardBag(page);
+  await button(page, '添加会员卡').tap();
+  await button(page, /^店铺名称/).tap();
+  const search = page.getByPlaceholder('请输入内容');
+  await search.fill('没有这家店');
+  await expectText(page, '没找到相关门店');
+
+  await sandbox.control('serviceFaults', { user: me.id, method: 'GetPOISurrounding', fail: true });
+  await search.fill('慢火咖啡');
+  await expectText(page, '加载失败');
+  await sandbox.control('serviceFaults', { user: me.id });
+  await button(page, '点击重新加载').tap();
+  const branch = button(page, /^慢火咖啡/).first();
+  await expect(branch).toBeVisible();
+  await doubleTap(branch);
+  await expect(button(page, /^店铺名称/)).toContainText('慢火咖啡');
 });

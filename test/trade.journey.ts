@@ -1,14 +1,8 @@
 import { openRights, searchMarket } from './steps/cardbag';
-import {
-  expectText,
-  moveListing,
-  openOwnStore,
-  pickPicture,
-  signInAsSeller,
-  tab,
-} from './steps/store';
+import { openFromMine } from './steps/mine';
+import { expectText, listCard, openOwnStore, signInAsSeller, tab } from './steps/store';
 import { expectMoney, signInWith, typePayPassword } from './steps/wallet';
-import { back, button, expect, openScreen, row, sandbox, test } from './support';
+import { back, button, expect, row, sandbox, test } from './support';
 
 test('a coupon goes from its listing to its evaluation, each side in a window', async ({
   page: shop,
@@ -26,19 +20,7 @@ test('a coupon goes from its listing to its evaluation, each side in a window', 
 
   await test.step('the seller lists it, and a reviewer passes it', async () => {
     await openOwnStore(shop);
-    await button(shop, '添加卡券').tap();
-    await pickPicture(shop, '添加图片');
-    await expect(button(shop, '删除图片')).toBeVisible();
-    await shop.getByPlaceholder('请输入店铺名称').fill('慢火咖啡');
-    await button(shop, /^慢火咖啡/)
-      .first()
-      .tap();
-    await shop.getByPlaceholder('请输入卡名称').fill(name);
-    await shop.getByLabel('库存', { exact: true }).fill('3');
-    await shop.getByPlaceholder('售价').fill('19');
-    await button(shop, /^确\s定$/).tap();
-    await moveListing(shop, name, '申请上架');
-    await expect(row(shop, `内容：${name}`)).toContainText('待审核');
+    await listCard(shop, name, '19');
     await sandbox.control('review', { of: seller.id });
     await button(shop, '订单管理').tap();
     await expectText(shop, '暂时没有相关数据');
@@ -56,7 +38,7 @@ test('a coupon goes from its listing to its evaluation, each side in a window', 
     await expectText(phone, '支付成功');
     await expectMoney(buyer, { balance: 3100 });
     await expectMoney(seller, { balance: 0 });
-    await openScreen(phone, 'gotoMyOrder', { tab: 'ToBeReceive' });
+    await openFromMine(phone, '待确认');
     await expectText(phone, '暂时没有相关数据');
   });
 

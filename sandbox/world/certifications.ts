@@ -1,9 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { getFormatDateStr } from '@/core/dateFormat';
 import { Certified_Status } from '@/core/enumerations';
+import { SystemMessageType } from '@/core/pushMessages';
 import { CertifiedInfo, CertifiedInfoType } from '@/service/ServiceUserCertifiedInfo';
 import { addControls } from '../control';
 import { Refusal } from '../refusal';
+import { messageBox } from './messageBox';
 import { type Person, people } from './people';
 import { reviews } from './reviews';
 
@@ -12,6 +14,8 @@ const {
   Certified_Status_Passed: passed,
   Certified_Status_Denied: denied,
 } = Certified_Status;
+const { MessageTypeSystem_CertificatePassed, MessageTypeSystem_CertificateDenied } =
+  SystemMessageType;
 
 type Kind = keyof typeof CertifiedInfoType;
 
@@ -49,6 +53,12 @@ export const certifications = {
       Object.assign(record, { status, status_modify_reason });
       if (kind === 'realName') person.certifiedStatus = status;
     };
+    const tell = (type: number, outcome: string, text: string) =>
+      messageBox.send(person.id, {
+        title: titles[kind] + outcome,
+        text,
+        data: { type, user_id: person.id },
+      });
     records.set(keyOf(person, kind), record);
     move(waiting);
     reviews.submit({
@@ -56,8 +66,14 @@ export const certifications = {
       id: record._id,
       ownerId: person.id,
       title: `${person.profile.nick_name}的${titles[kind]}`,
-      approve: () => move(passed),
-      reject: (reason) => move(denied, reason),
+      approve() {
+        move(passed);
+        tell(MessageTypeSystem_CertificatePassed, '已通过', `您的${titles[kind]}已通过审核`);
+      },
+      reject(reason) {
+        move(denied, reason);
+        tell(MessageTypeSystem_CertificateDenied, '未通过', reason);
+      },
     });
   },
 

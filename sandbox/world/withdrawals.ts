@@ -4,11 +4,12 @@ import { OrderType } from '@/core/orderStates';
 import { MessageTypeOrderBuyer, PushMessageType } from '@/core/pushMessages';
 import { StringInfo } from '@/core/StringInfo';
 import type { RequestFund } from '@/service/records/RequestFund';
+import { addControls } from '../control';
 import { nextTime } from '../paging';
 import { Refusal } from '../refusal';
 import { type Account, accounts, newOrderNumber, transfer } from './ledger';
 import { messageBox } from './messageBox';
-import type { Person } from './people';
+import { type Person, people } from './people';
 import { reviews } from './reviews';
 
 interface Withdrawal {
@@ -85,3 +86,12 @@ export const withdrawals = {
     return id;
   },
 };
+
+addControls({
+  /** A merchant asks for so many fen of the shop's funds, to Alipay: `{ of, amount }`. */
+  withdrawal({ of, amount }: { of: string; amount: number }) {
+    const person = people.named(of);
+    const order = { amount, ali_account: person.phone, withdraw_way: PayWay.PayWay_AliPay };
+    return withdrawals.begin(person, accounts.funds(person.id), order);
+  },
+});

@@ -17,7 +17,11 @@ const samples: MakeSamples = async ({ me, control }) => {
     sell(OrderState.OrderOk),
     sell(OrderState.OrderCanceled),
   ]);
-  const storeId = await control<string>('listing', { seller: me.id, name: '帆布包', kind: 1 });
+  const storeId = await control<string>('listing', {
+    ...{ seller: me.id, name: '帆布包', kind: 1, isPosted: true },
+    origin: ['上海市', '上海市', '长宁区'],
+    pictures: await control('evidence', { owner: me.id, count: 2 }),
+  });
   const bagCard = { owner: me.id, shop: '慢火咖啡', come_from_id: 'autumn' };
   const card = { id: await control<string>('card', bagCard), card_name: '慢火咖啡会员卡' };
 

@@ -24,3 +24,15 @@ export async function switchDevelopmentOn(page: Page, { id }: Person): Promise<v
   await page.evaluate((key) => localStorage.setItem(key, 'true'), `${id}.Development`);
   await page.reload();
 }
+
+/** Turns the same switch on as a tester does: it shows once the blank of the settings is held. */
+export async function revealTestFeatures(page: Page): Promise<void> {
+  await openFromMine(page, '设置');
+  await button(page, '退出登录').hover();
+  await page.mouse.move(200, 780);
+  await page.mouse.down();
+  const tests = page.getByRole('checkbox', { name: '展示测试功能' });
+  await expect(tests).toBeVisible();
+  await page.mouse.up();
+  await tests.tap();
+}

@@ -55,3 +55,20 @@ export const scrollToCount = (rows: Locator, count: number) =>
     await rows.last().evaluate((last) => last.scrollIntoView());
     await expect(rows).toHaveCount(count, { timeout: 500 });
   }).toPass();
+
+/** In the own store: adds three cards of 慢火咖啡 at a price in yuan, and hands them in. */
+export async function listCard(page: Page, name: string, price: string): Promise<void> {
+  await button(page, '添加卡券').tap();
+  await pickPicture(page, '添加图片');
+  await expect(button(page, '删除图片')).toBeVisible();
+  await page.getByPlaceholder('请输入店铺名称').fill('慢火咖啡');
+  await button(page, /^慢火咖啡/)
+    .first()
+    .tap();
+  await page.getByPlaceholder('请输入卡名称').fill(name);
+  await page.getByLabel('库存', { exact: true }).fill('3');
+  await page.getByPlaceholder('售价').fill(price);
+  await button(page, /^确\s定$/).tap();
+  await moveListing(page, name, '申请上架');
+  await expect(row(page, `内容：${name}`)).toContainText('待审核');
+}

@@ -29,6 +29,8 @@ import { icon } from './icon';
 import { Entries } from './tab/entries';
 import { UnreadBadgeIcon } from './tab/UnreadBadgeIcon';
 
+const certified = Certified_Status.Certified_Status_Passed;
+
 function openOwnStore({ nick_name, header_image_id, account_type }: ResponseGetMinePageInfoData) {
   NavigationService.gotoMineStoreManager({
     nickName: nick_name,
@@ -75,10 +77,11 @@ export default function Mine() {
   });
 
   async function openStore() {
-    const owner = me ?? (await info.reload());
+    // The push that tells of a passed certification may never have reached this phone.
+    const owner = me?.store_authentication === certified ? me : ((await info.reload()) ?? me);
     if (!owner) return;
     const status = owner.store_authentication;
-    if (status !== Certified_Status.Certified_Status_Passed) {
+    if (status !== certified) {
       NavigationService.gotoUserWaitingToCertificate({ status });
     } else if (owner.shop_name) openOwnStore(owner);
     else NavigationService.gotoAddSellerShopName();

@@ -148,6 +148,7 @@ function StoreBand({ store, fans, ...owner }: StoreBandProps) {
         <Picture
           uri={storeImage ? ImageUrl.getStoreInformationImage(storeImage) : defaultStorePicture}
           size={68}
+          style={styles.head}
         />
         <View style={styles.facts}>
           <ZText style={styles.name} numberOfLines={1}>
@@ -233,6 +234,7 @@ const styles = StyleSheet.create({
     columnGap: 12,
     backgroundColor: Colors.brandTint,
   },
+  head: { borderWidth: 2, borderColor: Colors.surface },
   facts: { flex: 1, rowGap: 6 },
   name: TextStyles.heading,
   fact: TextStyles.note,

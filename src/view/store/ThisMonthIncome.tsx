@@ -6,9 +6,9 @@ import {
 } from '@/service/ServiceStoreIncome';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
+import { ProductImageItem } from '@/widget/order/ProductImageItem';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
-import { Picture } from '@/widget/picture/Picture';
 import { TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
@@ -43,7 +43,11 @@ export default function ThisMonthIncome() {
 
 const SaleRow = ({ sale }: { sale: Sale }) => (
   <View style={styles.row}>
-    <Picture uri={sale.goods_image} size={80} />
+    <ProductImageItem
+      imageUrl={sale.goods_image}
+      imageTitle={sale.goods_title}
+      imageContext={sale.goods_content}
+    />
     <View style={styles.texts}>
       <View style={styles.line}>
         <ZText style={styles.title} numberOfLines={1}>

@@ -33,7 +33,7 @@ export default function ConcessionsGoodsDetail() {
       <ScrollView>
         <View style={styles.top}>
           <PhotoPickerGrid imageUrl={pictures} isShowAdd={false} />
-          <InfoRows title="云栖山景区成人门票优惠券" rows={[['指定店铺:', '全国通用']]} />
+          <InfoRows title="云栖山景区环湖骑行门票优惠券" rows={[['指定店铺:', '全国通用']]} />
         </View>
         <Section>
           <InfoRows title="库存上架规则" rows={stockRules} />

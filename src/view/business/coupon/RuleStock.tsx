@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StockRow } from '@/widget/card/sellTerms';
 import { askArea } from '@/widget/form/askArea';
 import { CircleChoice } from '@/widget/form/CircleChoice';
 import { FormPage } from '@/widget/form/FormPage';
@@ -6,7 +7,6 @@ import { FormLine, FormRow } from '@/widget/form/FormRow';
 import { LogisticsSetting } from '@/widget/form/LogisticsSetting';
 import { MoneyInput } from '@/widget/money/MoneyInput';
 import { NumberInput } from '@/widget/money/NumberInput';
-import { NumberStepper } from '@/widget/money/NumberStepper';
 import { useHeader } from '@/widget/page/useHeader';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
@@ -27,6 +27,7 @@ export default function RuleStock() {
   const [verificationType, setVerificationType] = useState<number>(
     VerificationType.VerificationType_UnSet,
   );
+  const [stock, setStock] = useState(0);
   return (
     <FormPage>
       <Section>
@@ -48,9 +49,7 @@ export default function RuleStock() {
         <FormLine title="优惠券售价">
           <MoneyInput label="优惠券售价" placeholder="请输入售价" />
         </FormLine>
-        <FormLine title="优惠券库存">
-          <NumberStepper label="优惠券库存" />
-        </FormLine>
+        <StockRow title="优惠券库存" value={stock} onChange={setStock} />
         <FormLine title="库存预警值">
           <NumberInput label="库存预警值" placeholder="请输入库存预警值" />
         </FormLine>

@@ -52,7 +52,7 @@ function Place({ name }: { name: string }) {
 const styles = StyleSheet.create({
   upload: { rowGap: 8 },
   places: { flexDirection: 'row', flexWrap: 'wrap' },
-  place: { width: '50%', height: 44 },
+  place: { minWidth: '50%', height: 44 },
   times: { flexDirection: 'row', columnGap: 10 },
   time: {
     ...TextStyles.detail,
