@@ -116,13 +116,109 @@ test('a code that nobody knows gets a kind, and what is shown is sent', async ({
   });
 });
 
+/** Each form: what is typed on the page ('') and on its sheets, and what the library then knows. */
+const forms: {
+  kind: string;
+  shelf: string;
+  typed: Record<string, Record<string, string>>;
+  known: Record<string, unknown>;
+}[] = [
+  {
+    kind: '书籍',
+    shelf: 'books',
+    typed: {
+      '': { 名称: '夜航的灯', 价格: '39' },
+      书本信息: { 内容简介: '一盏灯' },
+      作者信息: { 作者: '沈青' },
+      出版社: { 地址: '石桥路' },
+    },
+    known: {
+      goods_name: '夜航的灯',
+      price: 3900,
+      book_abstract: '一盏灯',
+      author: '沈青',
+      publisher_address: '石桥路',
+    },
+  },
+  {
+    kind: '药品',
+    shelf: 'medicines',
+    typed: {
+      '': { 名称: '润喉片' },
+      药品信息: { 药品分类: '含片' },
+      生产信息: { 生产厂家: '青山药厂' },
+    },
+    known: { goods_name: '润喉片', category_name: '含片', company_name: '青山药厂' },
+  },
+  {
+    kind: '列车码',
+    shelf: 'trains',
+    typed: { '': { 车次: 'G7', 车厢号: '3', 座位号: '12A' } },
+    known: { trainNumber: 'G7', compartmentNumber: '3', seatNumber: '12A' },
+  },
+  {
+    kind: '共享单车',
+    shelf: 'bicycles',
+    typed: { '': { 品牌: '青鸟' } },
+    known: { brand: '青鸟' },
+  },
+  {
+    kind: '公众号',
+    shelf: 'officialAccounts',
+    typed: { '': { 公众号名称: '晚报' } },
+    known: { name: '晚报' },
+  },
+];
+
+for (const { kind, shelf, typed, known } of forms) {
+  test(`what is told of a code as ${kind} reaches the library`, async ({ page }) => {
+    const [me] = await makePeople('我自己');
+    const code = newUnknownCode();
+    await signIn(page, me);
+    await scanByHand(page, code);
+    await chooseOption(page, '自定义', '更多');
+    await chooseKind(page, kind);
+    for (const [sheet, texts] of Object.entries(typed)) {
+      if (sheet) await row(page, sheet).tap();
+      for (const [name, text] of Object.entries(texts))
+        await field(page, `请输入${name}`).fill(text);
+      if (sheet) await button(page, '确定').tap();
+    }
+    await button(page, '提交').tap();
+    await expect(page.getByText('提交成功')).toBeVisible();
+    expect(await sandbox.control('known', { shelf, code })).toMatchObject(known);
+  });
+}
+
+test('telling what kind of car a plate is on does not claim it', async ({ page }) => {
+  const [me] = await makePeople('我自己');
+  const code = newPlate();
+  await signIn(page, me);
+  // No screen leads to this form.
+  await openScreen(page, 'gotoAddCarBrandInfo', { id: code });
+  await expect(button(page, '提交车牌信息')).toBeDisabled();
+  await field(page, '请输入车名').fill('青鸟');
+  await field(page, '请输入颜色').fill('银色');
+  await button(page, '提交车牌信息').tap();
+  await expect(page.getByText('添加成功')).toBeVisible();
+  expect(await sandbox.control('known', { shelf: 'cars', code })).toMatchObject({
+    car_name: '青鸟',
+    car_color: '银色',
+  });
+  await scanByHand(page, code);
+  await chooseOption(page, '印象');
+  await expect(page.getByText('还没有车主认领，快去认领')).toBeVisible();
+});
+
 test('the code on a table is tied to a shop nearby, and never run as a script', async ({
   page,
 }) => {
   const [me] = await makePeople('我自己');
   const code = `javascript:console.error("${me.id}")`;
   await signIn(page, me);
-  await openScreen(page, 'gotoAddCommonGoodsInfo', { id: code, type: 27 });
+  await scanByHand(page, code);
+  await chooseOption(page, '自定义', '更多');
+  await chooseKind(page, '点餐码');
   await expect(button(page, '提交')).toBeDisabled();
   await field(page, '请输入店铺名称').fill('咖啡');
   await button(page, /咖啡/).first().tap();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { RandomChoseType } from '@/service/ServiceLottery';
 import { chooseOption, scanByHand } from './steps/scan';
-import { newUnknownCode, pickPicture, shown } from './steps/talk';
+import { lostAnswer, newUnknownCode, pickPicture, shown } from './steps/talk';
 import { button, doubleTap, expect, makePeople, row, sandbox, signIn, test } from './support';
 
 const ball = (page: Page, number: number) => button(page, `水晶球${number}`);
@@ -57,7 +57,9 @@ test('balls burst into a prize and an anonymous message, which a stranger answer
 
 test('an activity is posted once, with its picture, and only on a known thing', async ({
   page,
+  allowErrors,
 }) => {
+  allowErrors(lostAnswer);
   const [me] = await makePeople('我自己');
   const fail = (method: string, refuse?: string) =>
     sandbox.control('serviceFaults', { user: me.id, method, refuse });
@@ -80,7 +82,9 @@ test('an activity is posted once, with its picture, and only on a known thing', 
   await button(page, '发布').tap();
   await expect(page.getByText('发布失败')).toBeVisible();
   await fail('UploadImage');
+  await sandbox.control('loseAnswer', { user: me.id, method: 'PutUserGroupActivity' });
   await doubleTap(button(page, '发布'));
+  await expect(page.getByText('提交成功')).toBeVisible();
   await expect(row(page, '周末散步')).toHaveCount(1);
   await row(page, '周末散步').tap();
   await expect(page.getByText('人数限制: 12')).toBeVisible();

@@ -1,7 +1,8 @@
-import { QuestionType } from '@/core/enumerations';
 import { PushMessageType } from '@/core/pushMessages';
+import { backToTabs } from './steps/mine';
 import { chooseOption, newGoods, newPlate, scanByHand } from './steps/scan';
 import {
+  lostAnswer,
   openMessageBoard,
   openMyQuestions,
   pickPicture,
@@ -15,8 +16,8 @@ import {
   doubleTap,
   expect,
   makePeople,
-  openScreen,
   sandbox,
+  sees,
   signIn,
   test,
 } from './support';
@@ -39,8 +40,8 @@ test('a question is answered, and the asker follows the push to like and reply',
 
   const other = await openWindow();
   await signIn(other, helper);
-  const { id: objectId } = await sandbox.control('thing', { code });
-  await openScreen(other, 'gotoCommentDetails', { objectId, questionType: QuestionType.question });
+  await scanByHand(other, code);
+  await chooseOption(other, '问问');
   await shown(other, '<b>酸吗？</b>').tap();
   await expect(shown(other, /^提问时间:/)).toBeVisible();
   await post(other, '请输入你的评论', '一点也不酸');
@@ -116,17 +117,55 @@ test('an unsent comment outlasts leaving and a reply; a comment is reported with
   await expect(box).toHaveValue('');
 });
 
+test('a comment whose answer was lost is looked for, and not sent again', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(lostAnswer);
+  const [me] = await makePeople('我自己');
+  const code = await newGoods('红枣');
+  await sandbox.control('comment', { author: me.id, code, text: '好吃' });
+  const box = page.getByPlaceholder('发表你的评论');
+  const fault = (method: string, trouble = {}) =>
+    sandbox.control('serviceFaults', { user: me.id, method, ...trouble });
+  await signIn(page, me);
+  await scanByHand(page, code);
+  await chooseOption(page, '评论');
+  await expect(shown(page, '好吃')).toBeVisible();
+
+  // It never arrives: the same words from before are not taken for it.
+  await fault('PutQuestion', { fail: true });
+  await post(page, '发表你的评论', '好吃');
+  await sees(page, '网络请求失败');
+  await expect(page.getByText('数据请求中...')).toBeHidden();
+  await expect(box).toHaveValue('好吃');
+  await fault('PutQuestion');
+
+  // It arrives, but for now nobody can tell.
+  await fault('GetPoseQuestion', { refuse: '服务器繁忙' });
+  await sandbox.control('loseAnswer', { user: me.id, method: 'PutQuestion' });
+  await post(page, '发表你的评论', '很甜');
+  await expect(button(page, '点击重新加载')).toBeVisible();
+  await button(page, '提交').tap();
+  await sees(page, '刚才可能已提交成功');
+  await button(page, '取消').tap();
+  await fault('GetPoseQuestion');
+  await button(page, '提交').tap();
+  await expect(box).toHaveValue('');
+  await expect(page.getByText('很甜')).toHaveCount(1);
+});
+
 test('a thread that failed to load is not empty, and pages to its end', async ({ page }) => {
   const [me] = await makePeople('我自己');
   const code = await newGoods('红枣');
   for (let at = 1; at <= 14; at++) {
     await sandbox.control('comment', { author: me.id, code, text: `第${at}条` });
   }
-  const { id: objectId } = await sandbox.control('thing', { code });
   const fault = { user: me.id, method: 'GetPoseQuestion' };
   await sandbox.control('serviceFaults', { ...fault, refuse: '服务器繁忙' });
   await signIn(page, me);
-  await openScreen(page, 'gotoCommentDetails', { objectId, questionType: QuestionType.comment });
+  await scanByHand(page, code);
+  await chooseOption(page, '评论');
   await expect(button(page, '点击重新加载')).toBeVisible();
   await sandbox.control('serviceFaults', fault);
   await button(page, '点击重新加载').tap();
@@ -141,7 +180,11 @@ test('a thread that failed to load is not empty, and pages to its end', async ({
   await expect(page.getByText(/^第\d+条$/)).toHaveCount(14);
 });
 
-test('a bicycle gets a ticket, and a car an impression', async ({ page }) => {
+test('a bicycle gets a ticket and a report, and a car an impression', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(lostAnswer);
   const [me, owner] = await makePeople('我自己', '车主');
   const [code, plate] = [`https://bike.example/${me.phone}`, newPlate()];
   await sandbox.control('car', { owner: owner.id, plate });
@@ -152,7 +195,19 @@ test('a bicycle gets a ticket, and a car an impression', async ({ page }) => {
   await button(page, '提交').tap();
   await expect(page.getByText('添加成功')).toBeVisible();
   await button(page, '确定').tap();
-  expect(await sandbox.control('reports', { of: me.id })).toMatchObject([{ code, type: 1002 }]);
+
+  await chooseOption(page, '小广告纠察');
+  await page.getByLabel('选择小广告举报方式').selectOption('电话');
+  await pickPicture(page, button(page, '添加图片'));
+  await expect(button(page, '添加图片')).toBeHidden();
+  await sandbox.control('loseAnswer', { user: me.id, method: 'InsertUserReport' });
+  await button(page, '提交').tap();
+  await expect(page.getByText('添加成功')).toBeVisible();
+  await button(page, '确定').tap();
+  expect(await sandbox.control('reports', { of: me.id })).toMatchObject([
+    { code, type: 2, upload_image_ids: [expect.any(String)] },
+    { code, type: 1002, upload_image_ids: [] },
+  ]);
 
   await button(page, '关闭').tap();
   await scanByHand(page, plate);
@@ -190,8 +245,9 @@ test('words for a car and a drift bottle are answered from the boards', async ({
 
   await page.getByRole('tab', { name: '车主留言' }).tap();
   await expect(shown(page, `${plate} (我的)`)).toBeVisible();
-  const { id: carId } = await sandbox.control('thing', { code: plate });
-  await openScreen(page, 'gotoMessageForCarOwnerPage', { carId });
+  await backToTabs(page);
+  await scanByHand(page, plate);
+  await chooseOption(page, '留言');
   await button(page, '车窗没关').tap();
   await button(page, '回复').tap();
   const fault = { user: me.id, method: 'ReplyPrivateWord' };
@@ -202,7 +258,7 @@ test('words for a car and a drift bottle are answered from the boards', async ({
   await button(page, '发送').tap();
   await expect(page.getByPlaceholder('输入内容')).toBeHidden();
   await expect(shown(page, '马上来')).toBeVisible();
-  await button(page, '留言').tap();
+  await button(page, '留言').last().tap();
   await sendInBar(page, '临时停靠');
   await expect(page.getByText('留言成功!').last()).toBeVisible();
 });

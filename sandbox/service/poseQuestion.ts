@@ -7,7 +7,6 @@ import { slicePage } from '../paging';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { bottles, carWalls } from '../world/boards';
-import { listings } from '../world/listings';
 import { type Person, people } from '../world/people';
 import { checkWords, Level, type Post, questions } from '../world/questions';
 import { addStrangerSource } from '../world/strangers';
@@ -46,10 +45,10 @@ function bestAnswerOf(thread: Post, viewer: Person) {
   return { ...answerOf(best, viewer), ask_user: nick_name, image: head_image_id };
 }
 
-/** Market comments are about what is on sale, all others about a scanned thing. */
+/** Anybody may talk of a scanned thing. A market comment comes only from a buyer's evaluation. */
 function checkSubject(objectId: string, type: number): void {
   if (type === QuestionType.question || type === QuestionType.comment) things.find(objectId);
-  else if (type === QuestionType.market) listings.find(objectId);
+  else if (type === QuestionType.market) throw new Refusal('购买后才能评价');
   else throw new Refusal('评论的对象不存在');
 }
 

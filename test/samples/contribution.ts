@@ -1,4 +1,5 @@
-import { ScanCodeType } from '@/core/enumerations';
+import { ScanCodeType, UploadState } from '@/core/enumerations';
+import { specimenUrl } from '../steps/camera';
 import { newGoods, newIsbn, newPlate } from '../steps/scan';
 import type { MakeSamples } from '../sweep';
 
@@ -10,11 +11,19 @@ const samples: MakeSamples = async ({ me, control }) => {
     await control('scan', { person: me.id, code: scanned });
   }
   const type = ScanCodeType.ScanCode_Type_Goods;
+  const picture = (text: string, uploadState: number) => ({
+    fileId: '',
+    displayUri: specimenUrl('bars', text),
+    uploadState,
+  });
   return {
     AddCarBrandInfo: { id: plate, carBrandDetail: { car_name: '大众', car_color: '银色' } },
     // A form with content would hold the sweep with its question.
     AddCommonGoodsInfo: { id: code, type },
-    AddPicsScreen: { commonType: type, paramImageData: [] },
+    AddPicsScreen: {
+      commonType: type,
+      paramImageData: [picture(code, UploadState.success), picture(newIsbn(), UploadState.fail)],
+    },
     RelatedCarLicensePlate: { carBrand: plate },
   };
 };

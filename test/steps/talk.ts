@@ -6,6 +6,9 @@ import { openFromMine, switchDevelopmentOn } from './mine';
 /** A text that no rule of the scanner knows. */
 export const newUnknownCode = () => `LUMO-${randomUUID()}`;
 
+/** What the page reports of a call that got no answer. */
+export const lostAnswer = /ERR_|503|Failed to fetch|服务器应答false|Entity check/;
+
 /** Screens below the one in front stay in the page. */
 export const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last();

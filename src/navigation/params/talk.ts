@@ -19,7 +19,7 @@ export interface TalkRoutes {
   PoseQuestion: undefined;
   Report: ReportParam;
   ReportAd: string;
-  ThirdCommentDetails: AnswerData;
+  ThirdCommentDetails: AnswerParam;
 }
 
 export interface MessageBoardDetailParam {
@@ -75,4 +75,10 @@ export interface ReportParam {
   reportContent: string;
   /** `ReportType` */
   reportType: number;
+}
+
+/** A server may name the author as it does in a thread's best answer. */
+export interface AnswerParam extends AnswerData {
+  ask_user?: string;
+  image?: string;
 }

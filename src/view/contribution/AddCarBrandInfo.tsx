@@ -1,7 +1,7 @@
 import { toast } from '@/core/events';
 import type { AddCarBrandInfoParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
-import { ServiceCarBrand } from '@/service/ServiceCarBrand';
+import { ScanUpdateMode, ServiceCarBrand } from '@/service/ServiceCarBrand';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormRow } from '@/widget/form/FormRow';
 import { submitOnce } from '@/widget/form/submitOnce';
@@ -18,7 +18,9 @@ export default function AddCarBrandInfo({ route }: ScreenProps<Partial<AddCarBra
   useHeader({ title: '车牌信息' });
 
   const send = async () => {
-    const reply = await new ServiceCarBrand().callUpdateCarBrandInfo({ car_brand, ...form.values });
+    // The default mode would claim the car.
+    const request = { car_brand, ...form.values, type: ScanUpdateMode.commonUpdate };
+    const reply = await new ServiceCarBrand().callUpdateCarBrandInfo(request);
     return { ...reply, success: reply.success && reply.data.succ };
   };
   const addCodeForCarBrand = async () => {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DataSourceType, QuestionType, ScanCodeType } from '@/core/enumerations';
+import { EventNames } from '@/core/events';
 import { shortYuan, yuan } from '@/core/money';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ExploreGoodsListParam, ScannedDetails } from '@/navigation/params';
@@ -52,7 +53,9 @@ export default function ScannerForGoods({ route }: ScreenProps<ExploreGoodsListP
     dataSourceType = DataSourceType.DataSourceType_From_UserUpdate,
   } = route.params;
   const library = objectKinds[scannerType]?.library;
-  const loaded = useLoaded(async () => library?.byCode(code));
+  const loaded = useLoaded(async () => library?.byCode(code), {
+    events: [EventNames.meetDataRefresh],
+  });
   const entry = loaded.data;
   const objectId = entry?.name ? entry.id : '';
   const tap = useSingleTap();

@@ -4,7 +4,11 @@ import { Format } from '@/core/dateFormat';
 import { toast } from '@/core/events';
 import type { ActivityPageParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
-import { ServiceUserGroupActivity } from '@/service/ServiceUserGroupActivity';
+import {
+  ActivityFacts,
+  type RequestPutGroupActivity,
+  ServiceUserGroupActivity,
+} from '@/service/ServiceUserGroupActivity';
 import { DateChooser } from '@/widget/form/DateChooser';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormLine, FormRow } from '@/widget/form/FormRow';
@@ -15,11 +19,29 @@ import { Section } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { PictureStrip, usePickedPictures } from './PickedPictures';
+import { sendOnce } from './sendOnce';
 
 const dayOf = (date: Date) => Format(date, 'yyyy-MM-dd');
 
+/** Whether an activity stands among the latest of its thing. */
+async function isPosted(sent: RequestPutGroupActivity) {
+  const { success, data } = await new ServiceUserGroupActivity().callGetUserGroupActivity({
+    common_object_id: sent.common_object_id,
+    page_size: 10,
+  });
+  if (!success) return undefined;
+  const facts = Object.keys(new ActivityFacts()) as (keyof ActivityFacts)[];
+  return data.some(
+    (one) =>
+      one.is_self &&
+      facts.every((fact) => one[fact] === sent[fact]) &&
+      one.upload_image_id.join() === sent.activity_images_ids.join(),
+  );
+}
+
 /** Posts an activity on a thing. */
 export default function AddActivityPage({ route }: ScreenProps<Partial<ActivityPageParam>>) {
+  const { objectId = '', objectType = 0 } = route.params;
   const [today] = useState(() => new Date());
   const maxDate = new Date(today.getFullYear() + 1, today.getMonth(), today.getDate());
   const form = useForm({
@@ -36,17 +58,23 @@ export default function AddActivityPage({ route }: ScreenProps<Partial<ActivityP
 
   const post = async () => {
     const service = new ServiceUserGroupActivity();
-    const upload = await service.callUploadImage({}, pictures.paths);
+    const upload = await pictures.upload((paths) => service.callUploadImage({}, paths));
     if (!upload.success) return upload;
-    return service.callPutUserGroupActivity({
+    const activity = {
       ...texts,
-      common_object_id: route.params.objectId,
-      common_object_type: route.params.objectType,
+      common_object_id: objectId,
+      common_object_type: objectType,
       start_time: dayOf(startDate),
       end_time: dayOf(endDate),
+      activity_time: '',
       person_num_limit: Number(limit),
       activity_images_ids: upload.data,
-    });
+    };
+    return sendOnce(
+      activity,
+      (request) => service.callPutUserGroupActivity(request),
+      () => isPosted(activity),
+    );
   };
   const submit = async () => {
     if (await submitOnce(post, { back: 1, failure: '发布失败' })) toast('提交成功');
@@ -71,6 +99,7 @@ export default function AddActivityPage({ route }: ScreenProps<Partial<ActivityP
         <FormLine title="活动时间:">
           <View style={styles.days}>
             {renderDay('startDate')}
+            <ZText style={TextStyles.note}>至</ZText>
             {renderDay('endDate')}
           </View>
         </FormLine>
@@ -96,6 +125,12 @@ export default function AddActivityPage({ route }: ScreenProps<Partial<ActivityP
 }
 
 const styles = StyleSheet.create({
-  days: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  days: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 6,
+    paddingVertical: 6,
+  },
   day: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
 });

@@ -10,6 +10,7 @@ import type { ScreenProps } from '@/navigation/stack';
 import { ServiceLottery } from '@/service/ServiceLottery';
 import { FunctionButton, HubHeader, MoreButton } from '@/view/scan/hub/HubHeader';
 import { type BarName, buttonsBottom as bottom, SlidingBars } from '@/view/scan/hub/SlidingBar';
+import { Button } from '@/widget/Button';
 import { ImageButton } from '@/widget/ImageButton';
 import { ListNotice } from '@/widget/list/ListNotice';
 import { useHeader } from '@/widget/page/useHeader';
@@ -42,7 +43,7 @@ export default function Advertisement({ route }: ScreenProps<Partial<Advertiseme
   const isInFront = useIsFocused();
   useHeader({ headerShown: false, headerTintColor: Colors.text });
 
-  const { data, isLoading, reload } = useLoaded(
+  const { data, isLoading, isFailed, reload } = useLoaded(
     () => new ServiceLottery().callGetUserLotteryData({ code, scan_type: type }),
     { events: [EventNames.meetDataRefresh] },
   );
@@ -121,6 +122,11 @@ export default function Advertisement({ route }: ScreenProps<Partial<Advertiseme
         {isOpening ? <ActivityIndicator /> : balls.map(renderBall)}
         {isAllOpen ? <ListNotice>水晶球都已打开</ListNotice> : null}
       </View>
+      {isFailed && !data ? (
+        <View style={styles.retry}>
+          <Button kind="outline" size="medium" name="点击重新加载" onPress={reload} />
+        </View>
+      ) : null}
       <View style={styles.corner}>
         <FunctionButton onPress={() => setBar('function')} />
       </View>
@@ -142,5 +148,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: Colors.brandTint },
   sky: { flex: 1, justifyContent: 'center' },
   ball: { position: 'absolute' },
+  retry: { position: 'absolute', alignSelf: 'center', bottom: bottom + 8 },
   corner: { position: 'absolute', right: 15, bottom },
 });

@@ -20,6 +20,7 @@ import { TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { changeThread, openAuthor, reportEntry, threadPaging } from './thread/actions';
+import { postAnswer } from './thread/posts';
 import { MarkedText, ThreadEntry, threadStyles } from './thread/ThreadEntry';
 import { ThreadInput } from './thread/ThreadInput';
 import { useVotes } from './thread/useVotes';
@@ -48,7 +49,7 @@ export default function ChildCommentDetails({ route }: ScreenProps<Partial<Quest
 
   const submit = async () => {
     if (!text) return toast('评论不能为空');
-    const send = () => service.callPutAskAnswer({ question_id, put_answer: text });
+    const send = () => postAnswer(question_id, text, rows);
     if (await changeThread(send, { reload })) setText('');
   };
 

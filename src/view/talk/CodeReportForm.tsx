@@ -7,7 +7,9 @@ import { FormLine, FormRow } from '@/widget/form/FormRow';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useHeader } from '@/widget/page/useHeader';
 import { Section } from '@/widget/row/Section';
+import { isFiled } from './isFiled';
 import { PictureBox, PictureStrip, usePickedPictures } from './PickedPictures';
+import { sendOnce } from './sendOnce';
 
 interface CodeReportFormProps {
   /** The scanned text. A screen that was opened without one is given an empty record. */
@@ -29,15 +31,17 @@ export function CodeReportForm({ code, title, question, kinds, placeholder }: Co
 
   const send = async () => {
     const service = new ServiceUserReport();
-    const report_type = Object.values(kinds)[chosen];
-    const upload = await service.callUploadImage({ report_type }, pictures.paths);
+    const report_type = Object.values(kinds)[chosen] ?? 0;
+    const upload = await pictures.upload((paths) =>
+      service.callUploadImage({ report_type }, paths),
+    );
     if (!upload.success) return upload;
-    return service.callInsertUserReport({
-      code: typeof code === 'string' ? code : '',
-      report_type,
-      content,
-      upload_images_id: upload.data,
-    });
+    const words = { code: typeof code === 'string' ? code : '', content };
+    return sendOnce(
+      { ...words, report_type, upload_images_id: upload.data },
+      (request) => service.callInsertUserReport(request),
+      () => isFiled({ ...words, type: report_type, upload_image_ids: upload.data }),
+    );
   };
   const submit = async () => {
     if (await submitOnce(send, { back: 1 })) showAlert('添加成功');

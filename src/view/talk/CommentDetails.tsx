@@ -15,6 +15,7 @@ import { ZSplitLine } from '@/widget/ZSplitLine';
 import { popReplyBox } from './ReplyInputBar';
 import { changeThread, openAuthor, reportEntry, threadPaging } from './thread/actions';
 import { CommentDraftStore } from './thread/CommentDraftStore';
+import { postAnswer, postThread } from './thread/posts';
 import { ThreadEntry } from './thread/ThreadEntry';
 import { ThreadInput } from './thread/ThreadInput';
 import { CommentExtras, QuestionRow } from './thread/ThreadRows';
@@ -59,7 +60,7 @@ export default function CommentDetails({ route }: ScreenProps<Partial<CommentDet
     common_object_type: isMarket ? 0 : objectType,
     question_type: questionType,
   };
-  const { list, reload } = usePagedList({
+  const { list, rows, reload } = usePagedList({
     load: (offset) => service.callGetPoseQuestion({ ...subject, ...page(offset) }),
     idOf: ({ id }) => id,
     ...lengths,
@@ -72,7 +73,7 @@ export default function CommentDetails({ route }: ScreenProps<Partial<CommentDet
       toast('评论不能为空');
       return reload();
     }
-    const send = () => service.callPutQuestion({ ...subject, put_question: text });
+    const send = () => postThread(subject, text, rows);
     if (await changeThread(send, { reload, failure })) forget();
   };
 
@@ -90,8 +91,8 @@ export default function CommentDetails({ route }: ScreenProps<Partial<CommentDet
     const action = await choose(['回复', '举报'], String, `${question_owner}:${question}`);
     if (action === '举报') reportEntry(id, question_owner, question);
     if (action !== '回复') return;
-    popReplyBox(async (put_answer) => {
-      const send = () => service.callPutAskAnswer({ question_id: id, put_answer });
+    popReplyBox(async (words) => {
+      const send = () => postAnswer(id, words);
       const isSent = await changeThread(send, { reload, done: '回复成功', failure });
       if (isSent) open(id);
       return isSent;

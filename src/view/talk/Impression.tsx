@@ -21,6 +21,7 @@ import { Section } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
 import { useNewest } from '@/widget/useNewest';
 import { ZText } from '@/widget/ZText';
+import { sendOnce } from './sendOnce';
 
 /** The labels that people have given to the owner of a car. */
 export default function Impression({ route }: ScreenProps<Partial<ImpressionParam>>) {
@@ -34,21 +35,27 @@ export default function Impression({ route }: ScreenProps<Partial<ImpressionPara
   const getCarInfo = async () => {
     const isNewest = begin();
     const reply = await new ServiceCarBrand().callGetCarBrandDetailByCodeId({ car_brand });
-    if (reply.success && isNewest()) setLabels(reply.data.claimant_labels);
+    if (!reply.success) return undefined;
+    if (isNewest()) setLabels(reply.data.claimant_labels);
+    return reply.data.claimant_labels;
   };
 
   const submit = () => {
     if (!inputContent) return toast('内容不能为空');
     const request = { id, label: inputContent, source_type: LabelSourceType.carBrand };
+    const countIn = (list: typeof labels) =>
+      list.find(({ label }) => label === inputContent.trim())?.comments ?? 0;
+    const isCounted = () => getCarInfo().then((now) => now && countIn(now) > countIn(labels));
+    const send = () => new ServicePersonalInfo().callAddUserPersonalLabels(request);
     const tellFailure = () => showAlert('添加失败，请重试');
-    void submitOnce(() => new ServicePersonalInfo().callAddUserPersonalLabels(request), {
+    void submitOnce(() => sendOnce(request, send, isCounted), {
       onSuccess() {
         setInputContent('');
         void getCarInfo();
         showAlert('添加成功');
       },
       onRefused: tellFailure,
-      onUnknown: () => getCarInfo().then(tellFailure),
+      onUnknown: tellFailure,
     });
   };
 

@@ -10,6 +10,7 @@ import { TextField } from '@/widget/form/TextField';
 import { useHeader } from '@/widget/page/useHeader';
 import { Block } from '@/widget/row/Section';
 import { ZText } from '@/widget/ZText';
+import { sendOnce } from './sendOnce';
 import { threadStyles } from './thread/ThreadEntry';
 
 /** Writes an anonymous message, or answers one that a crystal ball held. */
@@ -23,8 +24,14 @@ export default function MessageForAdvertisement({
 
   const send = () => {
     const service = new ServicePoseQuestion();
-    if (drawn) return service.callInsertQuestionAnswerClosely({ answer_id: drawn.id, content });
-    return service.callPutQuestion({ put_question: content, question_type: QuestionType.message });
+    if (drawn) {
+      return sendOnce({ answer_id: drawn.id, content }, (request) =>
+        service.callInsertQuestionAnswerClosely(request),
+      );
+    }
+    return sendOnce({ put_question: content, question_type: QuestionType.message }, (request) =>
+      service.callPutQuestion(request),
+    );
   };
 
   const _submit = async () => {

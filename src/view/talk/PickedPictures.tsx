@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, type ImageStyle, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import type { ResponseTexts } from '@/core/records';
 import { Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import { type PickedPicture, showImagePicker } from '@/platform/ImagePicker';
@@ -11,9 +12,16 @@ import { Colors } from '@/widget/theme';
 /** The pictures of a form that uploads them only when it is sent. */
 export function usePickedPictures() {
   const [imageData, setImageData] = useState<PickedPicture[]>([]);
+  const uploaded = useRef<{ pictures: PickedPicture[]; reply: ResponseTexts }>(undefined);
   return {
     imageData,
-    paths: imageData.map(({ path }) => path),
+    /** A further attempt with the same pictures gets the ids that they have already. */
+    async upload(send: (paths: string[]) => Promise<ResponseTexts>) {
+      if (uploaded.current?.pictures === imageData) return uploaded.current.reply;
+      const reply = await send(imageData.map(({ path }) => path));
+      if (reply.success) uploaded.current = { pictures: imageData, reply };
+      return reply;
+    },
     pick: () => showImagePicker((picture) => setImageData((held) => [...held, picture])),
     deleteImage: (picture: PickedPicture) =>
       setImageData((held) => held.filter((other) => other !== picture)),

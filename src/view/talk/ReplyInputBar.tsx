@@ -21,7 +21,7 @@ interface ReplyInputBarProps {
 }
 
 /** Takes one short text, on top of the keyboard. */
-function ReplyInputBar({ callBack, onClosed, ref }: ReplyInputBarProps) {
+export function ReplyInputBar({ callBack, onClosed, ref }: ReplyInputBarProps) {
   const [text, setText] = useState('');
   const [picturePath, setPicturePath] = useState('');
   const input = useRef<TextInput>(null);

@@ -10,14 +10,20 @@ import { cancelled, submitOnce } from '@/widget/form/submitOnce';
 import { useHeader } from '@/widget/page/useHeader';
 import { Block, Section } from '@/widget/row/Section';
 import { ZText } from '@/widget/ZText';
+import { isFiled } from './isFiled';
 import { PictureStrip, usePickedPictures } from './PickedPictures';
+import { sendOnce } from './sendOnce';
 import { threadStyles } from './thread/ThreadEntry';
 
 const reasons = ['辱骂他人', '传播敏感信息', '发表不当言论', '传播淫秽信息'];
 
 /** Reports what somebody has written, with a picture as evidence. */
 export default function Report({ route }: ScreenProps<Partial<ReportParam>>) {
-  const { commentId, reportContent, reportType: report_type = ReportType.Comment } = route.params;
+  const {
+    commentId = '',
+    reportContent,
+    reportType: report_type = ReportType.Comment,
+  } = route.params;
   const [reason, setReason] = useState(-1);
   const [content, setContent] = useState('');
   const pictures = usePickedPictures();
@@ -25,18 +31,22 @@ export default function Report({ route }: ScreenProps<Partial<ReportParam>>) {
 
   const send = async () => {
     const service = new ServiceUserReport();
-    const { success, data: images } = await service.callUploadImage(
-      { report_type },
-      pictures.paths,
+    const { success, data: images } = await pictures.upload((paths) =>
+      service.callUploadImage({ report_type }, paths),
     );
-    if (success)
-      return service.callReportUserComment({ id: commentId, report_type, content, images });
-    toast('上传图片失败，请重试');
-    return cancelled;
+    if (!success) {
+      toast('上传图片失败，请重试');
+      return cancelled;
+    }
+    return sendOnce(
+      { id: commentId, report_type, content, images },
+      (request) => service.callReportUserComment(request),
+      () => isFiled({ code: commentId, type: report_type, content, upload_image_ids: images }),
+    );
   };
 
   const submit = async () => {
-    if (pictures.paths.length === 0) return toast('请上传一张图片作为证据');
+    if (pictures.imageData.length === 0) return toast('请上传一张图片作为证据');
     if (await submitOnce(send, { back: 1, failure: '提交失败，请重试' })) toast('提交成功');
   };
 

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { toast } from '@/core/events';
 import { Util } from '@/core/Util';
+import type { AnswerParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { showAlert } from '@/platform/alert';
 import {
@@ -16,6 +17,7 @@ import { useHeader } from '@/widget/page/useHeader';
 import { useNewest } from '@/widget/useNewest';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { changeThread, threadPaging } from './thread/actions';
+import { postReply } from './thread/posts';
 import { ThreadEntry, threadStyles } from './thread/ThreadEntry';
 import { ThreadInput } from './thread/ThreadInput';
 import { useVotes } from './thread/useVotes';
@@ -26,14 +28,14 @@ const wordsOf = ({ reply_for_user_nick_name: addressee, content }: PoseAnswerDat
   addressee ? `回复@${addressee}: ${content}` : content;
 
 /** An answer with the replies under it. */
-export default function ThirdCommentDetails({ route }: ScreenProps<Partial<AnswerData>>) {
+export default function ThirdCommentDetails({ route }: ScreenProps<Partial<AnswerParam>>) {
   const answer = { ...new AnswerData(), ...route.params };
   const answer_id = answer.id;
   useHeader({ title: ' ' });
 
   const service = new ServicePoseQuestion();
   const begin = useNewest();
-  const { list, reload } = usePagedList({
+  const { list, rows, reload } = usePagedList({
     async load(offset) {
       const isNewest = begin();
       const reply = await service.callGetPoseAnswer({ answer_id, ...page(offset) });
@@ -53,7 +55,7 @@ export default function ThirdCommentDetails({ route }: ScreenProps<Partial<Answe
   const submit = async () => {
     if (!text) return toast('评论不能为空');
     const request = { answer_id, content: text, reply_for_user_id: addressee?.user_id };
-    const send = () => service.callInsertQuestionAnswerClosely(request);
+    const send = () => postReply(request, rows);
     if (await changeThread(send, { reload })) setText('');
   };
 
@@ -71,8 +73,8 @@ export default function ThirdCommentDetails({ route }: ScreenProps<Partial<Answe
         {...list}
         ListHeaderComponent={
           <ThreadEntry
-            picture={answer.head_image_id}
-            name={answer.user_nick_name}
+            picture={answer.head_image_id || (answer.image ?? '')}
+            name={answer.user_nick_name || (answer.ask_user ?? '')}
             time={answer.time}
             text={answer.answer_content}
             vote={voteOn('answer_id', answer_id, answer)}

@@ -1,5 +1,14 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Animated, Image, Pressable, ScrollView, StyleSheet, type View } from 'react-native';
+import {
+  Animated,
+  Image,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 import { ModalLayer } from '@/widget/dialog/ModalLayer';
 import { ExploreImages } from '@/widget/picture/ExploreImages';
 import { Colors, TextStyles } from '@/widget/theme';
@@ -14,6 +23,8 @@ interface DropDownSelectProps<Option> {
   /** Chosen at the start; below 0, none. */
   defaultIndex: number;
   onSelect: (index: number, option: Option) => void;
+  /** Laid over the list's own style. */
+  dropdownStyle?: StyleProp<ViewStyle>;
 }
 
 const rowHeight = 44;
@@ -22,7 +33,7 @@ const listHeight = rowHeight * 5.5;
 
 /** One of some options that are more than words, from a list that unrolls below the chosen one. */
 export function DropDownSelect<Option>(props: DropDownSelectProps<Option>) {
-  const { label, options, renderItem, defaultIndex, onSelect } = props;
+  const { label, options, renderItem, defaultIndex, onSelect, dropdownStyle } = props;
   const [chosen, setChosen] = useState(defaultIndex);
   const [place, setPlace] = useState<{ top: number; left: number; width: number }>();
   const [height] = useState(() => new Animated.Value(0));
@@ -68,7 +79,7 @@ export function DropDownSelect<Option>(props: DropDownSelectProps<Option>) {
       {place ? (
         <ModalLayer onRequestClose={close}>
           <Pressable accessibilityLabel="收起" style={StyleSheet.absoluteFill} onPress={close} />
-          <Animated.View style={[styles.list, place, { height }]}>
+          <Animated.View style={[styles.list, place, { height }, dropdownStyle]}>
             <ScrollView>
               {options.map((option, index) => (
                 <Pressable

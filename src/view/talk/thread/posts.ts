@@ -1,0 +1,62 @@
+import {
+  type AnswerData,
+  type PoseAnswerData,
+  type RequestGetPoseComment,
+  type ResponsePoseCommentData,
+  ServicePoseQuestion,
+} from '@/service/ServicePoseQuestion';
+import { sendOnce } from '../sendOnce';
+
+// Writing at each level of a thread. `known` are the entries from before: the same words may stand
+// among them, and are not the ones looked for after a lost answer.
+
+const service = () => new ServicePoseQuestion();
+const latest = { skip_number: 0, page_size: 10 };
+
+const isAmong = (known: { id: string }[], id: string) => known.some((one) => one.id === id);
+
+export const postThread = (
+  subject: Omit<RequestGetPoseComment, keyof typeof latest>,
+  text: string,
+  known: ResponsePoseCommentData[],
+) =>
+  sendOnce(
+    { ...subject, put_question: text },
+    (request) => service().callPutQuestion(request),
+    async () => {
+      const { success, data } = await service().callGetPoseQuestion({ ...subject, ...latest });
+      if (!success) return undefined;
+      return data.some((one) => one.is_self && one.question === text && !isAmong(known, one.id));
+    },
+  );
+
+export const postAnswer = (question_id: string, text: string, known: AnswerData[] = []) =>
+  sendOnce(
+    { question_id, put_answer: text },
+    (request) => service().callPutAskAnswer(request),
+    async () => {
+      const reply = await service().callGetAskAnswerByQuestionId({ question_id, ...latest });
+      if (!reply.success) return undefined;
+      return reply.data.answer_list.some(
+        (one) => one.is_self && one.answer_content === text && !isAmong(known, one.id),
+      );
+    },
+  );
+
+export const postReply = (
+  words: { answer_id: string; content: string; reply_for_user_id?: string },
+  known: PoseAnswerData[],
+) =>
+  sendOnce(
+    words,
+    (request) => service().callInsertQuestionAnswerClosely(request),
+    async () => {
+      const { answer_id, content } = words;
+      const { success, data } = await service().callGetPoseAnswer({ answer_id, ...latest });
+      if (!success) return undefined;
+      const ids = known.map(({ closely_id }) => closely_id);
+      return data.some(
+        (one) => one.is_self && one.content === content && !ids.includes(one.closely_id),
+      );
+    },
+  );
