@@ -3,7 +3,18 @@ import { RecogType } from '@/core/documents';
 import { openClaim, withCamera } from './steps/claim';
 import { newPlate } from './steps/scan';
 import { pickPicture } from './steps/store';
-import { back, button, expect, makePeople, row, sandbox, sees, signIn, test } from './support';
+import {
+  back,
+  button,
+  expect,
+  makePeople,
+  openScreen,
+  row,
+  sandbox,
+  sees,
+  signIn,
+  test,
+} from './support';
 
 const { RecogTypeDrive, RecogTypeIDCardFront, RecogTypeIDCardBack, RecogTypePlate } = RecogType;
 
@@ -113,22 +124,29 @@ test('a draft outlives the back key, and a picture never travels under an older 
   expect(await documentsOf(me.id)).toEqual(first);
 });
 
-test('a draft goes with its claim', async ({ page }) => {
-  const [me] = await makePeople('小周');
-  await sandbox.control('claimAddress', {
-    owner: me.id,
-    address_type: 1,
-    company_name: '云杉商贸',
+for (const place of ['present', 'earlier']) {
+  test(`a draft goes with its claim, deleted on the ${place} page`, async ({ page }) => {
+    const [me] = await makePeople('小周');
+    const id = await sandbox.control('claimAddress', {
+      owner: me.id,
+      address_type: 1,
+      company_name: '云杉商贸',
+    });
+    const { photograph } = await withCamera(page);
+    await signIn(page, me);
+    await openClaim(page, '云杉商贸');
+    await proofRow(page).tap();
+    await photograph('上传身份证正面', RecogTypeIDCardFront);
+    await expect(button(page, '上传营业执照')).toBeVisible();
+    await back(page);
+    expect(await draftsOf(page)).toHaveLength(1);
+    if (place === 'earlier') {
+      await openScreen(page, 'gotoClaimInfoAddressLabel', { data: { id } });
+      await sees(page, '我要申请二维码');
+      await button(page, '删除').last().tap();
+      await sees(page, '再考虑一下');
+    }
+    await button(page, '删除').last().tap();
+    await expect.poll(() => draftsOf(page)).toEqual([]);
   });
-  const { photograph } = await withCamera(page);
-  await signIn(page, me);
-  await openClaim(page, '云杉商贸');
-  await proofRow(page).tap();
-  await photograph('上传身份证正面', RecogTypeIDCardFront);
-  await expect(button(page, '上传营业执照')).toBeVisible();
-  await back(page);
-  expect(await draftsOf(page)).toHaveLength(1);
-  await button(page, '删除').tap();
-  await sees(page, '删除成功');
-  expect(await draftsOf(page)).toEqual([]);
-});
+}

@@ -7,6 +7,7 @@ import {
   doubleTap,
   drag,
   expect,
+  homeTab,
   makePeople,
   openScreen,
   row,
@@ -126,7 +127,11 @@ test('a claimed family member is chosen as somebody whom the guardian knows', as
   await button(page, '确定').tap();
   await sees(page, '添加成功');
 
-  await openScreen(page, 'gotoGuardianFamilyPage');
+  await homeTab(page).tap();
+  await row(page, '守护').tap();
+  await button(page, '提升保护指数').tap();
+  await button(page, '提升守护指数').tap();
+  await button(page, '守护').last().tap();
   await button(page, '从认领列表中选择').tap();
   await page.getByRole('checkbox', { name: /周奶奶/ }).tap();
   await button(page, '完成').tap();
