@@ -12,6 +12,7 @@ import {
   shown,
   swipe,
 } from './steps/guardian';
+import { newIsbn } from './steps/scan';
 import { back, button, doubleTap, expect, makePeople, row, sandbox, signIn, test } from './support';
 
 const radio = (page: Page, name: string) => page.getByRole('radio', { name });
@@ -87,6 +88,9 @@ test('a file gets a visit with its picture, and an emergency contact', async ({ 
   const visit = entry(page, '社区医院');
   await visit.getByText('症状：发烧两天').tap();
   await expectLoadedPicture(visit, 'GetCaseHistoryImage');
+  await button(page, '查看图片').tap();
+  await expectLoadedPicture(page.getByLabel('大图'), 'GetCaseHistoryImage');
+  await back(page);
   await button(page, '编辑').tap();
   await field(page, '详情描述').fill('发烧三天');
   await button(page, '确定').tap();
@@ -103,6 +107,48 @@ test('a file gets a visit with its picture, and an emergency contact', async ({ 
   await button(page, '删除').tap();
   await expect(button(page, '添加紧急联系人')).toBeVisible();
   await expect(entry(page, '林妈妈')).toBeHidden();
+});
+
+test("a claimed family member's file says what nobody has given, until somebody does", async ({
+  page,
+}) => {
+  const [me] = await makePeople('小安');
+  await sandbox.control('familyMember', { owner: me.id });
+  await signIn(page, me);
+  await openHealthTab(page);
+  const facts = (label: string) => shown(page, label).locator('..');
+  await expect(facts('血型:').locator('..')).toHaveText(
+    '血型:未填写药物过敏:未填写其它过敏:未填写',
+  );
+  await button(page, '姓名：林奶奶').tap();
+  await expect(row(page, '林奶奶')).toContainText('血型：未填写药物过敏史：未填写');
+  await row(page, '林奶奶').tap();
+
+  // Saving other things gives no sex and no blood type either.
+  await button(page, '编辑个人信息').tap();
+  await expect(radio(page, '女')).not.toBeChecked();
+  await field(page, '联系地址').fill('青竹巷7号');
+  await button(page, '确定').tap();
+  await expect(facts('住址：')).toHaveText('住址：青竹巷7号');
+  await expect(facts('性别：')).toHaveText('性别：未填写');
+  await expect(facts('血型：')).toHaveText('血型：未填写');
+
+  await button(page, '编辑基础信息').tap();
+  await page.getByRole('combobox', { name: '血液类型' }).selectOption({ label: 'B' });
+  await button(page, '确定').tap();
+  await expect(facts('其它过敏：').locator('..')).toHaveText('血型：B药物过敏：无其它过敏：无');
+});
+
+test('a scanned medicine stands on the health tab, and leads to its leaflet', async ({ page }) => {
+  const [me] = await makePeople('小安');
+  const code = `8${newIsbn()}000000`;
+  await sandbox.control('stock', { shelf: 'medicines', code, goods_name: '含片', usage: '含服' });
+  await sandbox.control('scan', { person: me.id, code });
+  await signIn(page, me);
+  await openHealthTab(page);
+  await page.getByRole('tab', { name: '药品' }).tap();
+  await button(page, '含片').tap();
+  await expect(shown(page, '含服')).toBeVisible();
 });
 
 test('saving one section neither undoes another nor brings back what was refused', async ({

@@ -1,5 +1,5 @@
 import { RecogType } from '@/core/documents';
-import { giveCamera } from './steps/camera';
+import { giveCamera, specimenUrl } from './steps/camera';
 import {
   expectLoadedPicture,
   field,
@@ -9,6 +9,7 @@ import {
   refuse,
   shown,
 } from './steps/guardian';
+import { switchDevelopmentOn } from './steps/mine';
 import {
   back,
   button,
@@ -88,6 +89,9 @@ test('an identity card is read on both sides, and the guard score follows', asyn
   await button(page, '添加').first().tap();
   await button(page, '提交信息').tap();
   for (const text of ['林晓雨', '回族']) await expect(shown(page, text)).toBeVisible();
+  await button(page, '查看图片').first().tap();
+  await expectLoadedPicture(page.getByLabel('大图'), 'ReadCertifiedImage');
+  await back(page);
   await sandbox.control('review', { of: me.id });
   await back(page);
   await expect(shown(page, '100%')).toBeVisible();
@@ -113,4 +117,37 @@ test('the single-page form sends no picture that has not been uploaded', async (
   await button(page, '确定').tap();
   await expect(row(page, '守护')).toBeVisible();
   expect(await sandbox.control('profile', { id: me.id })).toMatchObject({ certificate_status: 1 });
+});
+
+test.describe('on an iPhone', () => {
+  test.use({ os: 'ios' });
+
+  test('a card is read from the album, with the development switch, and corrected on a wheel', async ({
+    page,
+  }) => {
+    const [me] = await makePeople('小安');
+    await giveCamera(page);
+    await signIn(page, me);
+    await switchDevelopmentOn(page, me);
+    await openRealName(page);
+    await button(page, '实名认证').tap();
+    await button(page, '身份证正面').tap();
+    const card = await page.request.get(specimenUrl(RecogType.RecogTypeIDCardFront));
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, '相册').tap();
+    await (await chooser).setFiles({
+      name: 'a.png',
+      mimeType: 'image/png',
+      buffer: await card.body(),
+    });
+
+    await button(page, /^民族/).tap();
+    await page.getByRole('combobox', { name: '民族' }).selectOption({ label: '苗族' });
+    await button(page, '确定').tap();
+    await button(page, '确定，下一步').tap();
+    await expectLoadedPicture(button(page, '身份证正面'), 'ReadCertifiedImage');
+    await button(page, '确定').tap();
+    await button(page, '提交信息').tap();
+    await expect(shown(page, '苗族')).toBeVisible();
+  });
 });

@@ -17,7 +17,6 @@ import { files } from './files';
 import { type Person, people } from './people';
 
 const now = () => getFormatDateStr(Date.now());
-const bloodNotGiven = 6;
 
 export class HealthFile {
   readonly id = randomUUID();
@@ -95,7 +94,7 @@ export const healthFiles = {
   addMember(owner: Person, member: Partial<RequestInsertFamilyCaseReport>): HealthFile {
     const file = healthFiles.add(owner, {
       patient_sex: notKnown,
-      patient_blood_type: bloodNotGiven,
+      patient_blood_type: notKnown,
     });
     file.saveMember({ ...new RequestInsertFamilyCaseReport(), ...member });
     return file;

@@ -149,6 +149,10 @@ addControls({
       ...contact,
     }),
 
+  /** These of a person's claimed family members are their related persons. */
+  relatedPersons: ({ owner, ids }: { owner: string; ids: string[] }) =>
+    named(owner).chooseFromClaims(ids),
+
   /** What has reached the guardian, and what it has sent. */
   guardian({ owner }: { owner: string }) {
     const { plate, track, messages } = named(owner);

@@ -1,4 +1,4 @@
-import { BaseResponse, joined, listOf } from '@/core/records';
+import { BaseResponse, joined, listOf, ResponseTexts } from '@/core/records';
 import { call, picture, serviceClient, uploadWith } from '@/core/serviceClient';
 
 /** By `clinic_center`. */
@@ -54,10 +54,6 @@ export class RequestDeleteCaseHistoryList {
   case_report_id = '';
 }
 
-export class ResponseCreateCaseHistoryImage extends BaseResponse {
-  data: string[] = [];
-}
-
 export class ResponseGetCaseHistory extends BaseResponse {
   data = new CaseHistoryInfo();
 }
@@ -68,7 +64,7 @@ export class ResponseGetCaseHistoryList extends BaseResponse {
 
 /** The clinic visits of a health file. */
 export class ServiceCaseHistory extends serviceClient('serviceCaseHistory', {
-  AddCaseHistoryImage: uploadWith(RequestCreateCaseHistoryImage, ResponseCreateCaseHistoryImage),
+  AddCaseHistoryImage: uploadWith(RequestCreateCaseHistoryImage, ResponseTexts),
   GetCaseHistoryImage: picture,
   InsertCaseHistory: call(InsertCaseHistoryRequest, BaseResponse),
   SaveCaseHistory: call(SaveCaseHistoryRequest, BaseResponse),

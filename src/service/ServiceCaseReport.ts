@@ -1,4 +1,4 @@
-import { BaseResponse, joined, listOf, required } from '@/core/records';
+import { BaseResponse, joined, listOf, ResponseTexts, required } from '@/core/records';
 import { call, picture, serviceClient, uploadWith } from '@/core/serviceClient';
 import { EmergencyContactData } from './ServiceCaseEmergencyContact';
 
@@ -102,19 +102,18 @@ export class FamilyCaseReportFromAppScanner extends FamilyCaseReportInfo {
 /** For a sex or a blood type that nobody has given: 0 would read as a woman, or as type A. */
 export const notKnown = -1;
 
+/** A file as it is read: what the server leaves out is not known. */
+class KeptCaseReport extends CaseReportInfo {
+  override patient_sex = notKnown;
+  override patient_blood_type = notKnown;
+}
+
 export class ResponseGetCaseReport extends BaseResponse {
-  data = Object.assign(new CaseReportInfo(), {
-    patient_sex: notKnown,
-    patient_blood_type: notKnown,
-  });
+  data: CaseReportInfo = new KeptCaseReport();
 }
 
 export class ResponseGetCaseReportList extends BaseResponse {
-  data = listOf(CaseReportInfo);
-}
-
-export class ResponseCreateCaseReportImage extends BaseResponse {
-  data: string[] = [];
+  data: CaseReportInfo[] = listOf(KeptCaseReport);
 }
 
 export class ResponseGetFamilyCaseReportFromAppScanner extends BaseResponse {
@@ -135,7 +134,7 @@ export class ServiceCaseReport extends serviceClient('serviceCaseReport', {
   DeleteCaseReport: call(RequestGetCaseReportById, BaseResponse),
   /** The user's own file, in a list that is empty without one. */
   GetMineCaseReport: call(RequestGetMineCaseReport, ResponseGetCaseReportList),
-  CreateCaseReportImage: uploadWith(RequestCreateCaseReportImage, ResponseCreateCaseReportImage),
+  CreateCaseReportImage: uploadWith(RequestCreateCaseReportImage, ResponseTexts),
   ReadCaseReportImage: picture,
   InsertFamilyCaseReport: call(RequestInsertFamilyCaseReport, BaseResponse),
   SaveFamilyCaseReport: call(RequestSaveFamilyCaseReport, BaseResponse),

@@ -1,6 +1,6 @@
 import { BaseResponse, joined, listOf } from '@/core/records';
 import { call, serviceClient, uploadWith } from '@/core/serviceClient';
-import { DetailedPlace } from './records/DetailedPlace';
+import { StreetPlace } from './records/DetailedPlace';
 import { DeviceReport } from './records/DeviceReport';
 
 export const ProtectStatus = {
@@ -125,8 +125,9 @@ export class ResponseGetProtectEmergencyContactList extends BaseResponse {
   data = listOf(EmergencyContactProtectData);
 }
 
-export class RequestUpdateUserLocation extends DetailedPlace {
+export class RequestUpdateUserLocation extends StreetPlace {
   district = '';
+  ad_code = '';
 }
 
 /** The guardian: it watches over a car and its owner. */

@@ -1,4 +1,4 @@
-import { BaseResponse, joined, listOf } from '@/core/records';
+import { BaseResponse, joined, listOf, ResponseTexts } from '@/core/records';
 import { call, picture, serviceClient, uploadWith } from '@/core/serviceClient';
 
 /** What is certified: who somebody is, or that they are police or medical staff. */
@@ -71,17 +71,13 @@ export class ResponseGetCertifiedInfoList extends BaseResponse {
   data = listOf(CertifiedInfo);
 }
 
-export class ResponseCreateCertifiedImage extends BaseResponse {
-  data: string[] = [];
-}
-
 /** What the user has handed in to be certified, and how its review stands. */
 export class ServiceUserCertifiedInfo extends serviceClient('serviceUserCertifiedInfo', {
   InsertCertifiedInfo: call(RequestInsertCertifiedInfo, BaseResponse),
   SaveCertifiedInfo: call(RequestSaveCertifiedInfo, BaseResponse),
   GetCertifiedInfo: call(RequestGetCertifiedInfo, ResponseGetCertifiedInfo),
   GetCertifiedInfoList: call(RequestGetCertifiedInfoList, ResponseGetCertifiedInfoList),
-  CreateCertifiedImage: uploadWith(RequestCreateCertifiedImage, ResponseCreateCertifiedImage),
+  CreateCertifiedImage: uploadWith(RequestCreateCertifiedImage, ResponseTexts),
   ReadCertifiedImage: picture,
   InsertCertifiedAuthInfo: call(RequestInsertCertifiedAuthInfo, BaseResponse),
   SaveCertifiedAuthInfo: call(RequestSaveCertifiedAuthInfo, BaseResponse),

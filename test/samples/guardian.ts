@@ -4,6 +4,10 @@ import type { MakeSamples } from '../sweep';
 const samples: MakeSamples = async ({ me: { id: owner }, control }) => {
   for (const plate of ['沪B7M362', '沪A8K215']) await control('guard', { owner, plate });
   await control('guardianContact', { owner });
+  const members = await Promise.all(
+    ['林奶奶', '林爸爸'].map((name) => control<{ id: string }>('familyMember', { owner, name })),
+  );
+  await control('relatedPersons', { owner, ids: members.map(({ id }) => id) });
   const certificateInfo = await control<CertifiedInfo>('realName', { owner, status: 1 });
   const { name, birthday, address, identity_number: cardNumber } = certificateInfo;
   return {

@@ -19,6 +19,7 @@ const samples: MakeSamples = async ({ me, control }) => {
     visits: [visit],
     contacts: [contact],
   });
+  await control('familyMember', { owner: me.id });
   const { id } = report;
   return {
     AddCaseHistory: { data: visit, id },

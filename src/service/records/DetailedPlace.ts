@@ -1,7 +1,7 @@
 import type { LocationData } from '@/platform/StateService';
 
 /** Where the user is, down to the house, as the map service knows it. */
-export class DetailedPlace {
+export class StreetPlace {
   longitude = 0;
   latitude = 0;
   province = '';
@@ -14,6 +14,10 @@ export class DetailedPlace {
   address = '';
   country = '';
   country_code = '';
+}
+
+/** With the code of its district, which every request sends last. */
+export class DetailedPlace extends StreetPlace {
   ad_code = '';
 }
 

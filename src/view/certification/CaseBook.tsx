@@ -1,11 +1,14 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { datePart } from '@/core/dateFormat';
 import type { CaseReportParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { type CaseHistoryInfo, ServiceCaseHistory } from '@/service/ServiceCaseHistory';
 import { type CaseReportInfo, ServiceCaseReport } from '@/service/ServiceCaseReport';
 import { ImagePreviewPopup } from '@/widget/dialog/ImagePreviewPopup';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
+import { bloodOf, sexOf } from '@/widget/health/facts';
+import { TimelineStep, VisitStep } from '@/widget/health/Timeline';
 import { ImageButton } from '@/widget/ImageButton';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
@@ -13,13 +16,10 @@ import { useHeader } from '@/widget/page/useHeader';
 import { InfoRows } from '@/widget/record/InfoRows';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
-import { Colors, TextStyles } from '@/widget/theme';
-import { ZText } from '@/widget/ZText';
+import { Colors } from '@/widget/theme';
 
 /** By `patient_blood_type`. */
 const BloodTypeTexts = ['A型血', 'B型血', 'AB型血', 'O型血', 'RH阳性', 'RH阴性', '未填写'];
-
-const dayOf = (time: string) => time.split(' ')[0];
 
 /** A family member's health file, for police and medical staff. */
 export default function CaseBook({ route }: ScreenProps<Partial<CaseReportParam>>) {
@@ -64,15 +64,15 @@ const Facts = ({ report }: { report: CaseReportInfo }) => (
       labelWidth={92}
       rows={[
         ['姓名：', report.patient_name],
-        ['性别：', ['女', '男'][report.patient_sex]],
-        ['出生：', dayOf(report.patient_birthday)],
+        ['性别：', sexOf(report)],
+        ['出生：', datePart(report.patient_birthday)],
       ]}
     />
     <InfoRows
       title="基础信息"
       labelWidth={92}
       rows={[
-        ['血型：', BloodTypeTexts[report.patient_blood_type]],
+        ['血型：', bloodOf(report, BloodTypeTexts)],
         ['药物过敏：', report.medicine_allergy_history],
         ['其他过敏：', report.food_allergy_history],
         ['特殊病史：', report.special_medicine_record],
@@ -94,58 +94,30 @@ function Visit({ visit, isLast, enlarge }: VisitProps) {
   const pictures = visit.clinic_pictures
     .filter(Boolean)
     .map((id) => new ServiceCaseHistory().getUrlGetCaseHistoryImage(id));
+  const small = pictures.map((uri) => (
+    <ImageButton
+      key={uri}
+      label="病例图片"
+      source={{ uri }}
+      style={styles.picture}
+      onPress={() => enlarge(uri)}
+    />
+  ));
   return (
     <View style={[styles.visit, isLast && styles.last]}>
-      <View style={styles.timeline}>
-        <View style={[styles.dot, styles.start]} />
-        <ZText style={styles.time}>{`就诊时间：${dayOf(visit.clinic_time)}`}</ZText>
-        <ZText style={TextStyles.detail}>就诊概况</ZText>
-        <View style={styles.box}>
-          <ZText style={TextStyles.body}>{`医院名称：${visit.clinic_hospital}`}</ZText>
-          <ZText style={TextStyles.body}>{`症状：${visit.clinic_description}`}</ZText>
-          {pictures.length > 0 ? (
-            <View style={styles.pictures}>
-              {pictures.map((uri) => (
-                <ImageButton
-                  key={uri}
-                  label="病例图片"
-                  source={{ uri }}
-                  style={styles.picture}
-                  onPress={() => enlarge(uri)}
-                />
-              ))}
-            </View>
-          ) : null}
-        </View>
-        {isLast ? <View style={[styles.dot, styles.end]} /> : null}
-      </View>
+      <VisitStep
+        visit={visit}
+        pictures={small.length > 0 && <View style={styles.pictures}>{small}</View>}
+      />
+      {isLast ? <TimelineStep isLast /> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   facts: { paddingTop: 10, rowGap: 10 },
-  visit: { paddingLeft: 20, paddingRight: 15, backgroundColor: Colors.surface },
+  visit: { paddingHorizontal: 15, backgroundColor: Colors.surface },
   last: { paddingBottom: 20 },
-  timeline: {
-    paddingLeft: 16,
-    paddingBottom: 20,
-    rowGap: 8,
-    borderLeftWidth: 2,
-    borderColor: Colors.brand,
-  },
-  dot: {
-    position: 'absolute',
-    left: -7,
-    width: 12,
-    height: 12,
-    borderRadius: 6,
-    backgroundColor: Colors.brand,
-  },
-  start: { top: 0 },
-  end: { bottom: 0 },
-  time: { ...TextStyles.body, lineHeight: 16, fontWeight: '600' },
-  box: { padding: 12, rowGap: 8, borderRadius: 6, backgroundColor: Colors.ground },
   pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   picture: { width: 105, height: 105, borderRadius: 10 },
 });

@@ -5,6 +5,7 @@ import { EventNames } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import { type CaseReportInfo, ServiceCaseReport } from '@/service/ServiceCaseReport';
 import { ServiceCommonMedicine } from '@/service/ServiceCommonMedicine';
+import { bloodOf } from '@/widget/health/facts';
 import { ListNotice } from '@/widget/list/ListNotice';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { type InfoRow, InfoRows } from '@/widget/record/InfoRows';
@@ -15,7 +16,7 @@ import { Section } from '@/widget/row/Section';
 import { TabBar } from '@/widget/tabs/TabBar';
 import { Colors } from '@/widget/theme';
 import { useAppEvent } from '@/widget/useAppEvent';
-import { bloodState, HealthEvents, orNone, telling } from './caseReports';
+import { bloodState, HealthEvents, orNoAllergy, orNone, telling } from './caseReports';
 import { VisitsAndContacts } from './VisitsAndContacts';
 
 const tabs = [
@@ -89,9 +90,9 @@ function Card({ report }: { report: CaseReportInfo }) {
           onPress={NavigationService.gotoHealthManage}
         />
         {facts(
-          ['血型:', bloodState[report.patient_blood_type]],
-          ['药物过敏:', orNone(report.medicine_allergy_history)],
-          ['其它过敏:', orNone(report.food_allergy_history)],
+          ['血型:', bloodOf(report, bloodState)],
+          ['药物过敏:', orNoAllergy(report, report.medicine_allergy_history)],
+          ['其它过敏:', orNoAllergy(report, report.food_allergy_history)],
         )}
       </Section>
       <Section>{facts(['特殊病史:', orNone(report.special_medicine_record)])}</Section>

@@ -5,6 +5,7 @@ import { AppEvents, EventNames } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import { type CaseReportInfo, ServiceCaseReport } from '@/service/ServiceCaseReport';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { bloodOf } from '@/widget/health/facts';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { useSwipeDelete } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
@@ -15,7 +16,7 @@ import { SeparatorBar } from '@/widget/SeparatorBar';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
-import { bloodState, HealthEvents, orNone, telling } from './caseReports';
+import { bloodState, HealthEvents, orNoAllergy, orNone, telling } from './caseReports';
 
 /** The health files that the user keeps, their own and those of people close to them. */
 export default function HealthManage() {
@@ -73,9 +74,13 @@ const CaseReportItem = ({ report }: { report: CaseReportInfo }) => (
       <ZText style={TextStyles.detail}>出生年月：{orNone(datePart(report.patient_birthday))}</ZText>
     </View>
     <ZSplitLine />
-    <ZText style={TextStyles.body}>血型：{bloodState[report.patient_blood_type]}</ZText>
-    <ZText style={TextStyles.body}>药物过敏史：{report.medicine_allergy_history}</ZText>
-    <ZText style={TextStyles.body}>食物过敏史：{report.food_allergy_history}</ZText>
+    <ZText style={TextStyles.body}>血型：{bloodOf(report, bloodState)}</ZText>
+    <ZText style={TextStyles.body}>
+      药物过敏史：{orNoAllergy(report, report.medicine_allergy_history, '')}
+    </ZText>
+    <ZText style={TextStyles.body}>
+      食物过敏史：{orNoAllergy(report, report.food_allergy_history, '')}
+    </ZText>
   </Pressable>
 );
 

@@ -6,6 +6,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { IdParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { type CaseReportInfo, ServiceCaseReport } from '@/service/ServiceCaseReport';
+import { bloodOf, sexOf } from '@/widget/health/facts';
 import { ImageButton } from '@/widget/ImageButton';
 import { useHeader } from '@/widget/page/useHeader';
 import { type InfoRow, InfoRows } from '@/widget/record/InfoRows';
@@ -19,6 +20,7 @@ import {
   bloodState,
   HealthEvents,
   NavigationFromHealthMessageDetail,
+  orNoAllergy,
   orNone,
   telling,
 } from './caseReports';
@@ -54,16 +56,16 @@ function Sections({ report }: { report: CaseReportInfo }) {
       <Edited title="个人信息" edit={() => NavigationService.gotoAddHealthPerMsg(report)}>
         {facts(
           ['姓名：', report.patient_name],
-          ['性别：', ['女', '男'][report.patient_sex]],
+          ['性别：', sexOf(report)],
           ['出生：', orNone(datePart(report.patient_birthday))],
           ['住址：', orNone(report.patient_address)],
         )}
       </Edited>
       <Edited title="基础信息" edit={editBase}>
         {facts(
-          ['血型：', bloodState[report.patient_blood_type]],
-          ['药物过敏：', report.medicine_allergy_history],
-          ['其它过敏：', orNone(report.food_allergy_history)],
+          ['血型：', bloodOf(report, bloodState)],
+          ['药物过敏：', orNoAllergy(report, report.medicine_allergy_history, '')],
+          ['其它过敏：', orNoAllergy(report, report.food_allergy_history)],
         )}
       </Edited>
       <Edited title="特殊病史" edit={() => NavigationService.gotoAddHealthSpecialMsg(report)}>

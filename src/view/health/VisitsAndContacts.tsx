@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
-import { datePart } from '@/core/dateFormat';
 import { toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import {
@@ -13,6 +12,7 @@ import type { CaseReportInfo } from '@/service/ServiceCaseReport';
 import { Button } from '@/widget/Button';
 import { contactRelations } from '@/widget/form/ContactForm';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { TimelineStep, VisitStep } from '@/widget/health/Timeline';
 import { ListLoading } from '@/widget/list/ListLoading';
 import { Thumbnails } from '@/widget/picture/Thumbnails';
 import { type Loaded, useLoaded } from '@/widget/record/useLoaded';
@@ -80,15 +80,14 @@ export function VisitsAndContacts({ report }: { report: CaseReportInfo }) {
       <FoldSection title="病例">
         <Entries of={visits}>
           {visits.data?.map((visit) => (
-            <Step key={visit.id}>
-              <Visit
-                visit={visit}
-                toggle={() => changeCaseHistorySelectedType(visit)}
-                act={() => gotoModifyOrDelete(visit)}
-              />
-            </Step>
+            <Visit
+              key={visit.id}
+              visit={visit}
+              toggle={() => changeCaseHistorySelectedType(visit)}
+              act={() => gotoModifyOrDelete(visit)}
+            />
           ))}
-          {visits.data?.length ? <Step isLast>{addVisit}</Step> : addVisit}
+          {visits.data?.length ? <TimelineStep isLast>{addVisit}</TimelineStep> : addVisit}
         </Entries>
       </FoldSection>
       <FoldSection title="紧急联系人">
@@ -114,17 +113,6 @@ function Entries<Data>({ of, children }: { of: Loaded<Data>; children: ReactNode
   );
 }
 
-/** A dot of the timeline with what happened there. */
-const Step = ({ isLast, children }: { isLast?: boolean; children: ReactNode }) => (
-  <View style={styles.step}>
-    <View style={styles.track}>
-      <View style={styles.dot} />
-      {isLast ? null : <View style={styles.thread} />}
-    </View>
-    <View style={[styles.fill, !isLast && styles.spaced]}>{children}</View>
-  </View>
-);
-
 interface VisitProps {
   visit: CaseHistoryData;
   toggle: () => void;
@@ -134,58 +122,35 @@ interface VisitProps {
 function Visit({ visit, toggle, act }: VisitProps) {
   const { isSelected = false, clinic_pictures: pictures } = visit;
   const service = new ServiceCaseHistory();
+  const uris = pictures.map((id) => service.getUrlGetCaseHistoryImage(id));
   return (
-    <View role="group" aria-label={visit.clinic_hospital} style={styles.lines}>
-      <Headline
-        action={isSelected ? '编辑' : '删除'}
-        onPress={act}
-        text={`就诊时间：${datePart(visit.clinic_time)}`}
-      />
-      <ZText style={TextStyles.detail}>就诊概况</ZText>
-      <View style={styles.box}>
-        <Pressable role="button" aria-expanded={isSelected} style={styles.summary} onPress={toggle}>
-          <ZText style={styles.line}>医院名称：{visit.clinic_hospital}</ZText>
-          <ZText style={styles.line}>症状：{visit.clinic_description}</ZText>
-        </Pressable>
-        {isSelected && pictures.length > 0 ? (
-          <View style={styles.pictures}>
-            <Thumbnails uris={pictures.map((id) => service.getUrlGetCaseHistoryImage(id))} />
-          </View>
-        ) : null}
-      </View>
-    </View>
+    <VisitStep
+      visit={visit}
+      action={<Action name={isSelected ? '编辑' : '删除'} onPress={act} />}
+      fold={{ isOpen: isSelected, toggle }}
+      pictures={isSelected && uris.length > 0 && <Thumbnails uris={uris} />}
+    />
   );
 }
 
 const Contact = ({ contact, edit }: { contact: EmergencyContactData; edit: () => void }) => (
-  <View role="group" aria-label={contact.name} style={[styles.lines, styles.contact]}>
-    <Headline action="编辑" onPress={edit} text={`姓名：${contact.name}`} />
+  <View role="group" aria-label={contact.name} style={styles.contact}>
+    <View style={styles.headline}>
+      <ZText style={[styles.line, styles.fill]}>姓名：{contact.name}</ZText>
+      <Action name="编辑" onPress={edit} />
+    </View>
     <ZText style={styles.line}>电话：{contact.phone}</ZText>
     <ZText style={styles.line}>与你的关系：{contactRelations[contact.relation_type]}</ZText>
     <ZText style={styles.line}>通讯地址：{contact.address}</ZText>
   </View>
 );
 
-interface HeadlineProps {
-  action: string;
-  onPress: () => void;
-  text: string;
-}
-
-const Headline = ({ action, onPress, text }: HeadlineProps) => (
-  <View style={styles.headline}>
-    <ZText style={[styles.line, styles.fill]}>{text}</ZText>
-    <Button kind="link" size="small" name={action} style={styles.action} onPress={onPress} />
-  </View>
+const Action = ({ name, onPress }: { name: string; onPress: () => void }) => (
+  <Button kind="link" size="small" name={name} style={styles.action} onPress={onPress} />
 );
 
 const AddBox = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Pressable
-    role="button"
-    accessibilityLabel={label}
-    style={[styles.box, styles.add]}
-    onPress={() => onPress()}
-  >
+  <Pressable role="button" accessibilityLabel={label} style={styles.add} onPress={() => onPress()}>
     <Image source={{ uri: `${ImageRoots.MINE_ICON}addPlusIcon.png` }} style={styles.plus} />
   </Pressable>
 );
@@ -193,24 +158,22 @@ const AddBox = ({ label, onPress }: { label: string; onPress: () => void }) => (
 const styles = StyleSheet.create({
   entries: { padding: 15 },
   fill: { flex: 1 },
-  spaced: { paddingBottom: 14 },
-  step: { flexDirection: 'row', columnGap: 12 },
-  track: { alignItems: 'center' },
-  dot: { width: 10, height: 10, marginTop: 10, borderRadius: 5, backgroundColor: Colors.brand },
-  thread: { flex: 1, width: 1, marginBottom: -10, backgroundColor: Colors.brand },
-  lines: { rowGap: 6 },
   line: { ...TextStyles.body, lineHeight: 22 },
   headline: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
   action: { fontSize: 15 },
-  box: { borderRadius: 6, backgroundColor: Colors.ground },
-  summary: { padding: 12, rowGap: 4 },
-  pictures: { paddingHorizontal: 12, paddingBottom: 12 },
   contact: {
+    rowGap: 6,
     marginBottom: 12,
     paddingBottom: 12,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.line,
   },
-  add: { height: 60, alignItems: 'center', justifyContent: 'center' },
+  add: {
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    backgroundColor: Colors.ground,
+  },
   plus: { width: 32, height: 32 },
 });

@@ -2,10 +2,12 @@ import { AppEvents, type EventName, toast } from '@/core/events';
 import { type BaseResponse, ResultCode } from '@/core/records';
 import {
   type CaseReportInfo,
+  notKnown,
   type RequestInsertCaseReport,
   ServiceCaseReport,
 } from '@/service/ServiceCaseReport';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { notGiven } from '@/widget/health/facts';
 
 export const HealthEvents = {
   ReloadCaseReport: 'ReloadCaseReport',
@@ -31,6 +33,10 @@ export const NavigationFromHealthMessageDetail = 1;
 export const NavigationFromAddHealthPerMsg = 2;
 
 export const orNone = (text: string | undefined) => text || '无';
+
+/** Allergies are asked for with the blood type: before that, an empty text does not mean none. */
+export const orNoAllergy = (report: CaseReportInfo, text: string, none = '无') =>
+  text || (report.patient_blood_type === notKnown ? notGiven : none);
 
 /** Says in the screen's own words that a load has failed. An ended session says enough by itself. */
 export async function telling<Reply extends BaseResponse>(failure: string, call: Promise<Reply>) {
