@@ -248,5 +248,7 @@ test('the wheel stops with the drawn sector under its pointer', async ({ page })
   const [, degrees] = /rotate\(([\d.]+)deg/.exec((await wheel.getAttribute('style')) ?? '') ?? [];
   expect(Math.abs((Number(degrees) % 360) - 180)).toBeLessThan(22.5);
   await button(page, '再来一次').tap();
-  await expect(page.getByText('麦浪烘焙蛋糕券')).toBeVisible();
+  expect(await sandbox.control('cards', { of: me.id })).toMatchObject([
+    { card_name: '麦浪烘焙蛋糕券' },
+  ]);
 });

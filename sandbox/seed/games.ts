@@ -1,79 +1,17 @@
-import { randomUUID } from 'node:crypto';
-import { AccountType, CardBagType, CommonType, DataSourceType } from '@/core/enumerations';
-import { CardRule } from '@/service/records/CardRule';
+import { AccountType, CardBagType, DataSourceType } from '@/core/enumerations';
 import { MyRecommendSourceType } from '@/service/ServiceBargainRecommend';
 import { withCheckDigit } from '../pictures/codes';
-import { addCardFace } from '../pictures/covers';
-import { colors } from '../pictures/draw';
-import { addPhotos } from '../pictures/things';
 import { issueCard } from '../world/cards';
 import { thingOf } from '../world/codeKinds';
 import { collections } from '../world/collections';
+import { openGames } from '../world/gamePrizes';
 import { drawPrice, games, gamesShop } from '../world/games';
 import { library } from '../world/library';
-import { putOnSale } from '../world/listings';
-import { people } from '../world/people';
-import { stores } from '../world/stores';
 import { cast } from './people';
 import { seededCodes } from './things';
 
-const { green, blue, orange, pink, red, teal, purple, deepBlue, yellow } = colors;
 const { MyRecommendSourceType_Random: votes, MyRecommendSourceType_WishShop: wishes } =
   MyRecommendSourceType;
-
-/** With a shop it is a coupon, without one goods. */
-type Prize = [name: string, fen: number, mark: string, color: string, shop?: string];
-
-const bought: Prize[] = [
-  ['蓝牙耳机', 12_900, 'headphones-fill', deepBlue],
-  ['纯棉毛巾', 1990, 'towel-fill', teal],
-  ['坚果礼盒', 6800, 'acorn-fill', orange],
-  ['护手霜', 2500, 'hand-heart-fill', pink],
-  ['充电宝', 7900, 'battery-charging-fill', green],
-  ['笔记本', 1500, 'notebook-fill', purple],
-  ['台灯', 8900, 'lamp-fill', yellow],
-  ['数据线', 1290, 'usb-fill', blue],
-];
-
-const wished: Prize[] = [
-  ['随机购免费券', drawPrice, 'gift-fill', red, gamesShop],
-  ['咖啡5元券', 500, 'coffee-fill', orange, '慢火咖啡'],
-  ['钢笔', 4900, 'pen-nib-fill', deepBlue],
-  ['超市3元券', 300, 'shopping-cart-simple-fill', green, '青禾超市'],
-  ['烘焙8元券', 800, 'bread-fill', yellow, '麦浪烘焙'],
-  ['购书10元券', 1000, 'book-open-fill', teal, '灯下书店'],
-  ['棉袜', 1200, 'sock-fill', pink],
-  ['茶饮2元券', 200, 'tea-bag-fill', purple, '叶底茶饮'],
-];
-
-/** The store behind a game, whose owner has a password that nobody knows. */
-async function stockBoard(phone: string, name: string, accountType: number, prizes: Prize[]) {
-  const owner = people.add(phone, randomUUID());
-  owner.profile.nick_name = name;
-  stores.open(owner, { name, accountType });
-  const pictures = await Promise.all(
-    prizes.map(async ([title, , mark, color, shop]) =>
-      shop ? [await addCardFace(mark, color)] : addPhotos(mark, color, title),
-    ),
-  );
-  return prizes.map(([title, price, , , shopName], at) =>
-    putOnSale({
-      seller: owner.id,
-      name: title,
-      price,
-      stock: 300 + Math.round(2_000_000 / price),
-      pictures: pictures[at] ?? [],
-      rule: Object.assign(new CardRule(), { product_description: `${name}的本期奖品。` }),
-      ...(shopName
-        ? { shopName, cardType: CardBagType.CardBagType_Ticket }
-        : {
-            kind: CommonType.CommonType_Goods,
-            isPosted: true,
-            origin: ['上海市', '上海市', '闵行区'],
-          }),
-    }),
-  );
-}
 
 /** People have scanned the prizes and voted for them, the first ones most. */
 function vote(): void {
@@ -91,18 +29,14 @@ function vote(): void {
 
 /** Both boards are full, and 小雨 has a coupon for a free draw. */
 export default async function seedGames(): Promise<void> {
-  const { AccountType_RandomSheller, AccountType_WishShopSeller } = AccountType;
-  [games.random.prizes, games.wish.prizes] = await Promise.all([
-    stockBoard('13000001002', gamesShop, AccountType_RandomSheller, bought),
-    stockBoard('13000001003', 'Lumo心愿空间', AccountType_WishShopSeller, wished),
-  ]);
+  await openGames();
   vote();
   issueCard({
     owner: cast.小雨.id,
     shop: gamesShop,
     card_name: '随机购免费券',
     card_type: CardBagType.CardBagType_Ticket,
-    seller_type: AccountType_RandomSheller,
+    seller_type: AccountType.AccountType_RandomSheller,
     discount: drawPrice,
   });
 }

@@ -2,6 +2,7 @@ import { shortYuan } from '@/core/money';
 import { ServiceMarketRandom } from '@/service/ServiceMarketRandom';
 import { ServiceMarketWish } from '@/service/ServiceMarketWish';
 import { serve } from '../serve';
+import '../world/gamePrizes';
 import { buyDraw, drawPrice, type Game, games, makeWish } from '../world/games';
 import { accounts } from '../world/ledger';
 import type { Listing } from '../world/listings';

@@ -2,7 +2,8 @@ import { MyRecommendSourceType } from '@/service/ServiceBargainRecommend';
 import { collectGoods } from '../steps/game';
 import type { MakeSamples } from '../sweep';
 
-const samples: MakeSamples = async ({ me }) => {
+const samples: MakeSamples = async ({ me, control }) => {
+  await control('openGames', {});
   await collectGoods(me, '桂花乌龙茶', MyRecommendSourceType.MyRecommendSourceType_Random);
   await collectGoods(me, '海盐苏打饼干', MyRecommendSourceType.MyRecommendSourceType_WishShop);
   return {

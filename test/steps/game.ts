@@ -7,6 +7,7 @@ const nearestCell = 2;
 
 /** Fixes how a game stands for somebody, and answers the prize that their draws win. */
 export async function rig({ id }: Person, game: 'random' | 'wish', terms: object = {}) {
+  await sandbox.control('openGames', {});
   const order = { person: id, game, cell: nearestCell, ...terms };
   return (await sandbox.control<string[]>('game', order))[nearestCell] as string;
 }
