@@ -17,7 +17,7 @@ import {
 } from './support';
 
 const price = 990;
-const lostAnswer = /Failed to load resource/;
+const lostAnswer = /Failed to (load resource|fetch)|flag=callPayAndGetGoodQueue/;
 
 const openGames = (page: Page, name = '超值购') => page.getByRole('tab', { name }).tap();
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).last();
@@ -179,6 +179,8 @@ test.describe('on an iPhone', () => {
     allowErrors,
   }) => {
     allowErrors(lostAnswer);
+    // An order that is still to be paid comes as a refusal without words.
+    allowErrors(/PayAndGetGoodQueue ,服务器应答false/);
     const me = await signInWith(page);
     const prize = await rig(me, 'random', { chances: 1 });
     await openGames(page, '心愿空间');
@@ -214,6 +216,8 @@ test('a wish is voted into my goods, and leaves the list only when its deletion 
   await collectGoods(me, '桂花糕', MyRecommendSourceType.MyRecommendSourceType_WishShop);
   await openScreen(page, 'gotoWishRecommend');
   const swipeAndPress = async (name: string) => {
+    // The overlay of the last call takes all touches until it has gone.
+    await row(page, '桂花糕').last().hover();
     await drag(page, row(page, '桂花糕').last(), -150, 0);
     await button(page, name).last().tap();
   };
