@@ -2,7 +2,17 @@ import type { Page } from '@playwright/test';
 import { PushMessageType } from '@/core/pushMessages';
 import { field, fillRegistration, freePhone, typeCode, verifyPhone } from './steps/account';
 import { openFromMine } from './steps/mine';
-import { button, expect, holdBack, homeTab, openScreen, sandbox, signIn, test } from './support';
+import {
+  button,
+  expect,
+  holdBack,
+  homeTab,
+  openScreen,
+  pickPicture,
+  sandbox,
+  signIn,
+  test,
+} from './support';
 
 /** Lets a person of that name in on WeChat's own page. */
 async function agreeInWeChat(page: Page, nickname: string) {
@@ -19,10 +29,7 @@ test('a new person registers, fills in a first profile and stays signed in', asy
 
   await button(page, '完成').tap();
   await expect(page.getByText('请上传一个头像！')).toBeVisible();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '上传头像').tap();
-  await button(page, '从手机相册选择').tap();
-  await (await chooser).setFiles('assets/icon.png');
+  await pickPicture(page, '上传头像');
   await expect(page.locator('img[src*="GetUserHeaderImageData"]')).toBeAttached();
 
   await page.getByText('添加我时需要验证').tap();

@@ -2,16 +2,23 @@ import type { Page } from '@playwright/test';
 import { scrollOnTo } from './steps/cardbag';
 import { newGoods, typeCode } from './steps/scan';
 import { signInWith } from './steps/wallet';
-import { button, drag, expect, openScreen, type Person, sandbox, sees, test } from './support';
+import {
+  button,
+  drag,
+  expect,
+  openScreen,
+  type Person,
+  pickPicture,
+  sandbox,
+  sees,
+  test,
+} from './support';
 
 const kept = ({ id }: Person) => sandbox.control<object[]>('receipts', { of: id });
 const billRow = (page: Page, shop: string) => button(page, new RegExp(`^店铺.${shop}`));
 
 async function addPicture(page: Page) {
-  await button(page, '添加相关小票图片').tap();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '从手机相册选择').tap();
-  await (await chooser).setFiles('assets/icon.png');
+  await pickPicture(page, '添加相关小票图片');
 }
 
 async function swipeTo(page: Page, shop: string, action: string) {

@@ -1,6 +1,5 @@
 import { bind, newBand } from './steps/claim';
 import { scanByHand } from './steps/scan';
-import { pickPicture } from './steps/store';
 import {
   back,
   button,
@@ -8,6 +7,7 @@ import {
   makePeople,
   messages,
   openScreen,
+  pickPicture,
   row,
   sandbox,
   sees,

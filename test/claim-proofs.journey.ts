@@ -2,13 +2,13 @@ import type { Page } from '@playwright/test';
 import { RecogType } from '@/core/documents';
 import { openClaim, withCamera } from './steps/claim';
 import { newPlate } from './steps/scan';
-import { pickPicture } from './steps/store';
 import {
   back,
   button,
   expect,
   makePeople,
   openScreen,
+  pickPicture,
   row,
   sandbox,
   sees,

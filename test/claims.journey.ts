@@ -1,6 +1,5 @@
 import { card, confirmSheet, field, openClaim, openClaimList, openTerritory } from './steps/claim';
 import { chooseOption, newPlate, scanByHand } from './steps/scan';
-import { pickPicture } from './steps/store';
 import {
   back,
   button,
@@ -10,6 +9,7 @@ import {
   homeTab,
   makePeople,
   openScreen,
+  pickPicture,
   row,
   sandbox,
   sees,

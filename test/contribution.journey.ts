@@ -7,7 +7,7 @@ import {
   openExplore,
   scanByHand,
 } from './steps/scan';
-import { newUnknownCode, pickPicture, shown } from './steps/talk';
+import { newUnknownCode, shown } from './steps/talk';
 import {
   back,
   button,
@@ -17,6 +17,7 @@ import {
   makeFriends,
   makePeople,
   openScreen,
+  pickPicture,
   row,
   sandbox,
   signIn,

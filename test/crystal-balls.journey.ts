@@ -1,8 +1,18 @@
 import type { Page } from '@playwright/test';
 import { RandomChoseType } from '@/service/ServiceLottery';
 import { chooseOption, scanByHand } from './steps/scan';
-import { lostAnswer, newUnknownCode, pickPicture, shown } from './steps/talk';
-import { button, doubleTap, expect, makePeople, row, sandbox, signIn, test } from './support';
+import { lostAnswer, newUnknownCode, shown } from './steps/talk';
+import {
+  button,
+  doubleTap,
+  expect,
+  makePeople,
+  pickPicture,
+  row,
+  sandbox,
+  signIn,
+  test,
+} from './support';
 
 const ball = (page: Page, number: number) => button(page, `水晶球${number}`);
 

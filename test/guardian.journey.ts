@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { giveCamera } from './steps/camera';
-import { entry, field, fill, pickPicture, refuse, shown, swipe } from './steps/guardian';
+import { entry, field, fill, refuse, shown, swipe } from './steps/guardian';
 import {
   back,
   button,
@@ -9,6 +9,7 @@ import {
   homeTab,
   makePeople,
   openScreen,
+  pickPicture,
   row,
   sandbox,
   signIn,

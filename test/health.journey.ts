@@ -7,13 +7,23 @@ import {
   field,
   fill,
   openHealthFiles,
-  pickPicture,
   refuse,
   shown,
   swipe,
 } from './steps/guardian';
 import { newIsbn } from './steps/scan';
-import { back, button, doubleTap, expect, makePeople, row, sandbox, signIn, test } from './support';
+import {
+  back,
+  button,
+  doubleTap,
+  expect,
+  makePeople,
+  pickPicture,
+  row,
+  sandbox,
+  signIn,
+  test,
+} from './support';
 
 const radio = (page: Page, name: string) => page.getByRole('radio', { name });
 

@@ -5,7 +5,6 @@ import { PushMessageType } from '@/core/pushMessages';
 import { bagRow } from './steps/cardbag';
 import { backToTabs, openFromMine, revealTestFeatures } from './steps/mine';
 import { scanByHand } from './steps/scan';
-import { pickPicture } from './steps/store';
 import { expectMoney, signInWith } from './steps/wallet';
 import {
   back,
@@ -18,6 +17,7 @@ import {
   makePeople,
   openScreen,
   type Person,
+  pickPicture,
   row,
   sandbox,
   sees,

@@ -14,7 +14,6 @@ import {
   shown,
 } from './steps/offer';
 import { newGoods } from './steps/scan';
-import { pickPicture } from './steps/store';
 import { expectMoney, signInWith, typePayPassword } from './steps/wallet';
 import {
   back,
@@ -25,6 +24,7 @@ import {
   makePeople,
   messages,
   openScreen,
+  pickPicture,
   sandbox,
   test,
 } from './support';

@@ -13,6 +13,7 @@ import {
   messages,
   openScreen,
   type Person,
+  pickPicture,
   sandbox,
   sees,
   test,
@@ -35,10 +36,7 @@ async function openDetails(page: Page, goods: string) {
 }
 
 async function addPicture(page: Page) {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '添加图片').tap();
-  await button(page, '从手机相册选择').tap();
-  await (await chooser).setFiles('assets/icon.png');
+  await pickPicture(page, '添加图片');
   await expect(button(page, '删除图片')).toBeVisible();
 }
 

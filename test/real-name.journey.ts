@@ -1,14 +1,6 @@
 import { RecogType } from '@/core/documents';
 import { giveCamera, specimenUrl } from './steps/camera';
-import {
-  expectLoadedPicture,
-  field,
-  fill,
-  openRealName,
-  pickPicture,
-  refuse,
-  shown,
-} from './steps/guardian';
+import { expectLoadedPicture, field, fill, openRealName, refuse, shown } from './steps/guardian';
 import { switchDevelopmentOn } from './steps/mine';
 import {
   back,
@@ -17,6 +9,7 @@ import {
   expect,
   makePeople,
   navigationOf,
+  pickPicture,
   row,
   sandbox,
   signIn,

@@ -1,8 +1,8 @@
 import { OrderState } from '@/core/orderStates';
 import { openFromMine } from './steps/mine';
-import { expectText, pickPicture, sell, signInAsSeller, soldOrder, tab } from './steps/store';
+import { expectText, sell, signInAsSeller, soldOrder, tab } from './steps/store';
 import { expectMoney } from './steps/wallet';
-import { back, button, doubleTap, expect, messages, sandbox, test } from './support';
+import { back, button, doubleTap, expect, messages, pickPicture, sandbox, test } from './support';
 
 const { OrderToBePay, OrderToBeSend, OrderRefunding } = OrderState;
 const parcel = { name: '帆布包', isPosted: true, isPostFree: false };

@@ -102,6 +102,14 @@ export async function write(page: Page, text: string): Promise<void> {
   await button(page, '发送').tap();
 }
 
+/** Picks a picture of the album with this control, or with the button of this name. */
+export async function pickPicture(page: Page, opener: Locator | string): Promise<void> {
+  await (typeof opener === 'string' ? button(page, opener) : opener).tap();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '从手机相册选择').tap();
+  await (await chooser).setFiles('assets/icon.png');
+}
+
 /** From the first screen by a group's chat to the page about the group. */
 export async function openGroupSettings(page: Page, group: string): Promise<void> {
   await row(page, group).tap();

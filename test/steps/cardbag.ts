@@ -3,7 +3,7 @@ import { createRequire } from 'node:module';
 import type { Locator, Page } from '@playwright/test';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import { CardRule } from '@/service/records/CardRule';
-import { button, expect } from '../support';
+import { button, expect, pickPicture } from '../support';
 import { openFromMine } from './mine';
 
 export const openCardBag = (page: Page) => openFromMine(page, '卡券包');
@@ -46,10 +46,7 @@ export const scrollOnTo = (row: Locator) =>
   }).toPass();
 
 export async function addPicture(page: Page): Promise<void> {
-  await button(page, '添加图片').last().tap();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '从手机相册选择').tap();
-  await (await chooser).setFiles('assets/icon.png');
+  await pickPicture(page, button(page, '添加图片').last());
 }
 
 /** What the scanner at a till would read off the screen. */

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { button, drag, expect, sandbox } from '../support';
+import { drag, expect, sandbox } from '../support';
 import { openFromMine } from './mine';
 
 /** The screens below the one in front stay in the page, hidden. */
@@ -11,13 +11,6 @@ export const entry = (page: Page, name: string) => page.getByRole('group', { nam
 
 export async function fill(page: Page, texts: Record<string, string>): Promise<void> {
   for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);
-}
-
-export async function pickPicture(page: Page, opener: Locator): Promise<void> {
-  await opener.tap();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '从手机相册选择').tap();
-  await (await chooser).setFiles('assets/icon.png');
 }
 
 export const expectLoadedPicture = (holder: Locator, method: string) =>

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { ResponseOrderDetailsData } from '@/service/ServiceOrderList';
-import { button, drag, expect, type Person, row, sandbox, signIn } from '../support';
+import { button, drag, expect, type Person, pickPicture, row, sandbox, signIn } from '../support';
 import { openFromMine } from './mine';
 
 /** Somebody who is signed in and has a store. */
@@ -36,14 +36,6 @@ export async function moveListing(page: Page, name: string, move: string): Promi
   await button(page, move).tap();
   await expectText(page, `确定${move}?`);
   await button(page, '确定').tap();
-}
-
-/** Picks a picture of the album with the button of this name. */
-export async function pickPicture(page: Page, name: string): Promise<void> {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, name).tap();
-  await button(page, '从手机相册选择').tap();
-  await (await chooser).setFiles('assets/icon.png');
 }
 
 /** Scrolls after the last of some rows until there are so many. */

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { button, type Person } from '../support';
 import { openFromMine, switchDevelopmentOn } from './mine';
 
@@ -23,13 +23,6 @@ export async function post(page: Page, placeholder: string, text: string): Promi
 export async function sendInBar(page: Page, text: string): Promise<void> {
   await page.getByPlaceholder('输入内容').fill(text);
   await button(page, '发送').tap();
-}
-
-export async function pickPicture(page: Page, opener: Locator): Promise<void> {
-  await opener.tap();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '从手机相册选择').tap();
-  await (await chooser).setFiles('assets/favicon.png');
 }
 
 export const openMyQuestions = (page: Page) => openFromMine(page, '问问');
