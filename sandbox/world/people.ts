@@ -121,12 +121,12 @@ export const people = {
 
   /** Somebody who has long registered and filled in a profile. */
   settle({ phone = freePhone(), password = '123456', nickname, ...rest }: Settler): Person {
-    const { balance, funds, points, payPassword, certified, ...profile } = rest;
+    const { balance, funds, points, payPassword, passwordFree, certified, ...profile } = rest;
     const person = people.add(phone, md5(password));
     const nick_name = nickname ?? `用户${phone.slice(-4)}`;
     Object.assign(person.profile, { phone, nick_name }, profile);
     person.hasProfile = true;
-    endow(person, { balance, funds, points, payPassword, certified });
+    endow(person, { balance, funds, points, payPassword, passwordFree, certified });
     return person;
   },
 };
