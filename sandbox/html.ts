@@ -10,6 +10,7 @@ export const escapeHtml = (text: string) =>
 export const htmlPage = (title: string, style: string, content: string): Page => ({
   type: 'text/html; charset=utf-8',
   body: `<!doctype html><html lang="zh-CN"><meta charset="utf-8">
+    <meta name="referrer" content="no-referrer">
     <meta name="viewport" content="width=device-width"><title>${escapeHtml(title)}</title>
     <style>html { scrollbar-width: none; } body { font-family: ${font}; } ${style}</style>${content}</html>`,
 });

@@ -6,10 +6,13 @@ import {
   bagRow,
   openCardBag,
   openRights,
+  openSharedCards,
   readCodes,
   scrollOnTo,
+  searchSharedCards,
 } from './steps/cardbag';
 import { switchDevelopmentOn } from './steps/mine';
+import { openOwnStore } from './steps/store';
 import {
   back,
   button,
@@ -18,7 +21,6 @@ import {
   expect,
   holdBack,
   makePeople,
-  openScreen,
   sandbox,
   signIn,
   test,
@@ -51,7 +53,7 @@ test.describe(() => {
     page,
     openWindow,
   }) => {
-    const [me, neighbour] = await makePeople('我', '邻居');
+    const [me, neighbour, friend] = await makePeople('我', '邻居', '朋友');
     const [shop, number] = ['纸鸢便利', 'ZY20481024'];
     const logged: string[] = [];
     page.on('console', (message) => logged.push(message.text()));
@@ -83,14 +85,14 @@ test.describe(() => {
     expect(JSON.stringify([stored, logged])).not.toContain(number);
 
     const other = await openWindow();
+    // Without any card nearby there is no way to their list.
+    await control('card', { owner: friend.id, shop: '青禾超市', number: '2900', is_shared: true });
     await signIn(other, neighbour);
-    await openScreen(other, 'gotoShareClubCardList', { currentLoadType: 0 });
-    const search = async () => {
-      await other.getByPlaceholder('搜索您需要的卡').fill(shop);
-      await other.keyboard.press('Enter');
-    };
+    await openSharedCards(other);
+    const search = () => searchSharedCards(other, shop);
+    const nothingFound = other.getByText('暂时没有相关数据').filter({ visible: true });
     await search();
-    await expect(other.getByText('暂时没有相关数据')).toBeVisible();
+    await expect(nothingFound).toBeVisible();
     await control('review', { of: me.id });
     await search();
     await button(other, `${shop}会员卡`).tap();
@@ -101,8 +103,12 @@ test.describe(() => {
     await row.getByText('普通卡').tap();
     await shareBox(page).tap();
     await expect(page.getByText('修改成功')).toBeVisible();
+    await button(other, `${shop}会员卡`).tap();
+    await expect(other.getByText('用户已取消该会员卡的共享').last()).toBeVisible();
+    await button(other, '确定').tap();
+    await doubleTap(button(other, '退出'));
     await search();
-    await expect(other.getByText('暂时没有相关数据')).toBeVisible();
+    await expect(nothingFound).toBeVisible();
   });
 });
 
@@ -174,9 +180,10 @@ test('rules are set with their pictures; a refused share is taken back', async (
   allowErrors(/SetIsShare/);
   const [me] = await makePeople('我');
   const broken = { card_number: 'AAAA', secret_key: 'x' };
-  const CardId = await control('card', { owner: me.id, shop: '青禾超市', ...broken });
+  await control('card', { owner: me.id, shop: '青禾超市', ...broken });
   await signIn(page, me);
-  await openScreen(page, 'gotoCardInfo', { CardId, CardName: '会员卡' });
+  await openCardBag(page);
+  await bagRow(page, '青禾超市会员卡').getByText('普通卡').tap();
   await expect(page.getByText('卡号无法读取')).toBeVisible();
   await control('serviceFaults', { user: me.id, method: 'SetIsShare', refuse: '暂时不能共享' });
   await shareBox(page).tap();
@@ -244,8 +251,10 @@ test('cards picked for the store stay ticked over pages and reloads', async ({ p
     const kind = { card_type: CardBagType.CardBagType_Money, card_name: `第${at}张` };
     await control('card', { owner: me.id, shop: '青禾超市', ...kind });
   }
+  await control('store', { owner: me.id });
   await signIn(page, me);
-  await openScreen(page, 'gotoAddSellCard', { permission: AccountType.AccountType_User });
+  await openOwnStore(page);
+  await button(page, '添加卡券').tap();
   await button(page, '卡券包').tap();
   const card = (at: number) => page.getByRole('checkbox', { name: `第${at}张` });
   await card(11).tap();

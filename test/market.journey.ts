@@ -2,6 +2,8 @@ import { randomUUID } from 'node:crypto';
 import type { Page } from '@playwright/test';
 import { AccountType, UserMarketStoreStatus } from '@/core/enumerations';
 import { addPicture, fullRule, openRights, scrollOnTo, searchMarket } from './steps/cardbag';
+import { backToTabs } from './steps/mine';
+import { openOwnStore } from './steps/store';
 import {
   back,
   button,
@@ -9,6 +11,7 @@ import {
   makePeople,
   messages,
   openScreen,
+  row,
   sandbox,
   signIn,
   test,
@@ -22,10 +25,10 @@ const listingsOf = (of: string) => control<{ id: string }[]>('listings', { of })
 test('a card is listed, passes its review, and is found on the market', async ({ page }) => {
   const [me] = await makePeople('卖家');
   const name = `年卡${uniqueWord()}`;
-  const permission = AccountType.AccountType_User;
   await control('store', { owner: me.id });
   await signIn(page, me);
-  await openScreen(page, 'gotoAddSellCard', { permission });
+  await openOwnStore(page);
+  await button(page, '添加卡券').tap();
   const refuses = async (text: string) => {
     await button(page, /^确\s定$/).tap();
     await expect(page.getByText(text)).toBeVisible();
@@ -59,8 +62,7 @@ test('a card is listed, passes its review, and is found on the market', async ({
   await button(page, /^确\s定$/).tap();
   await expect(page.getByText('添加成功')).toBeVisible();
 
-  const [listing] = await listingsOf(me.id);
-  await openScreen(page, 'gotoCardSellDetailSet', { cardID: listing?.id, permission });
+  await row(page, `内容：${name}`).tap();
   await expect(page.getByLabel('定价')).toHaveValue('12.50');
   await page.getByRole('radio', { name: '申请上架' }).tap();
   await button(page, '规则').tap();
@@ -75,7 +77,9 @@ test('a card is listed, passes its review, and is found on the market', async ({
   expect(await listingsOf(me.id)).toMatchObject([
     { shopName: '云杉超市', cardType: 2, price: 1250, stock: 2, isPosted: true, isPostFree: false },
   ]);
+  await expect(row(page, `内容：${name}`)).toContainText('待审核');
 
+  await backToTabs(page);
   await openRights(page, '市场');
   await searchMarket(page, name);
   await expect(page.getByText('暂时没有相关数据')).toBeVisible();

@@ -1,4 +1,5 @@
-import { button, expect, makePeople, openScreen, sandbox, signIn, test } from './support';
+import { openSharedCards, searchSharedCards } from './steps/cardbag';
+import { button, expect, makePeople, sandbox, signIn, test } from './support';
 
 test('a shared card shows its number and can be given up for the next one', async ({
   page,
@@ -6,17 +7,16 @@ test('a shared card shows its number and can be given up for the next one', asyn
 }) => {
   allowErrors(/GetShareCardInfoByShareId/);
   const [me, ann, bob] = await makePeople('我', '安安', '波波');
-  const shop = '荷塘小厨';
-  const id = await sandbox.control('card', { owner: ann.id, shop, number: 'A1', is_shared: true });
+  const [shop, card_name] = ['荷塘小厨', `荷塘金卡${ann.phone}`];
+  await sandbox.control('card', { owner: ann.id, shop, card_name, number: 'A1', is_shared: true });
   await sandbox.control('card', { owner: bob.id, shop, number: '8-2', is_shared: true });
   await signIn(page, me);
-  await openScreen(page, 'gotoCardQRCode', {
-    id,
-    POIID: '',
-    isMy: false,
-    title: `${shop}会员卡`,
-    shopName: shop,
-  });
+  await openSharedCards(page);
+  await searchSharedCards(page, card_name);
+  await expect(button(page, card_name)).toBeVisible();
+  await sandbox.control('loseAnswer', { user: me.id, method: 'GetShareCardInfoByShareId' });
+  await button(page, card_name).tap();
+  await button(page, '点击重新加载').tap();
   await expect(page.getByRole('img', { name: '条形码' })).toBeVisible();
   await expect(page.getByText('A1', { exact: true })).toBeVisible();
 

@@ -16,15 +16,17 @@ const { SHOTS: shots, TIMES: times } = process.env;
 const openAnyway = ['LQHome', 'Login'];
 
 /** These hold nothing under their header. */
-const blank = ['Pet', 'PlateNumberRecogResult'];
+const blank = ['MemberShipDetail', 'Pet', 'PlateNumberRecogResult'];
 
-/** These show their first answer in an alert. */
-const openWithAlert = ['ClaimTab'];
+/** These open with an alert. */
+const openWithAlert = ['ClaimTab', 'SweepForAddMemberShip'];
 
 /** These are whole without what they ask for when they open, and so offer no second try. */
 const needNoAnswer = [
   // It shows what its opener has passed, and nothing of the answer.
   'RefundsDetails',
+  // The article is a web page; a tap on one of its coupons asks again.
+  'PassengerEquity',
   // The phone keeps the friends.
   'ChooseFriendSendCard',
   'ChoseFriend',

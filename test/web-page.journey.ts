@@ -39,6 +39,24 @@ test('the app’s script takes an article’s coupons over; the page reaches not
   expect(releases).toHaveLength(1);
 });
 
+test('a link to another site opens outside, and learns nothing of the article’s address', async ({
+  page,
+}) => {
+  const article = await findArticle(page);
+  await page.context().route('https://shop.example/**', (route) => route.fulfill({ body: '' }));
+  await button(page, '周末半价').tap();
+  const coupon = article.getByRole('button', { name: '半价券' });
+  await expect(coupon).not.toHaveAttribute('onclick');
+  await expect(article.locator('meta[name=referrer]')).toHaveAttribute('content', 'no-referrer');
+  await coupon.evaluate((it) =>
+    it.insertAdjacentHTML('afterend', '<a href="https://shop.example/sale">去看看</a>'),
+  );
+  const opened = page.context().waitForEvent('page');
+  await article.getByRole('link', { name: '去看看' }).tap();
+  await expect(await opened).toHaveURL('https://shop.example/sale');
+  await expect(coupon).toBeVisible();
+});
+
 test('an article that does not come says so, and can be asked for again', async ({
   page,
   allowErrors,

@@ -6,7 +6,7 @@ import { sealCardNumber } from '@/service/envelope';
 import { ServiceCardBagManager } from '@/service/ServiceCardBagManager';
 import { RequestPoseFillInformation, ServiceEquityNanny } from '@/service/ServiceEquityNanny';
 import { ServiceMarket } from '@/service/ServiceMarket';
-import { ServiceMineStore } from '@/service/ServiceMineStore';
+import { ServiceMineStore, StoreCardCouponUpdate } from '@/service/ServiceMineStore';
 import { ServiceShare } from '@/service/ServiceShare';
 import { ServiceStoreIntroduce } from '@/service/ServiceStoreIntroduce';
 import { ShareCardApi } from '@/service/ShareCardApi';
@@ -22,6 +22,8 @@ import { stores } from '../world/stores';
 withSandbox();
 
 const bag = new ServiceCardBagManager();
+const share = new ServiceShare();
+const coupons = new CouponsInterface();
 const newPerson = () => people.settle({});
 const shanghai = { latitude: 31.2304, longitude: 121.4737 };
 const acrossTown = { latitude: 31.3, longitude: 121.5 };
@@ -39,11 +41,30 @@ test('nobody reads, changes or deletes the card of another', async () => {
       bag.callUpdateCardRulerInfo({ id }),
       bag.callSetIsShare({ card_id: id, is_share: true }),
       bag.callDeleteCardById({ card_id: id }),
-      new ServiceShare().callGetShareCardInfoByShareId({ shared_id: id }),
+      share.callGetShareCardInfoByCardBagId({ card_bag_id: id }),
     ]),
   );
   expect(replies.filter(({ success }) => success)).toEqual([]);
   await expect(as(other, () => new ShareCardApi().callShareDetail(id, 1))).rejects.toThrow();
+  await expect(as(other, () => coupons.callGetCouponsDetail(id))).rejects.toThrow();
+  await expect(as(other, () => coupons.callIsSubstitute(true, id))).rejects.toThrow();
+  await expect(as(other, () => coupons.callDeleteCoupons(id))).rejects.toThrow();
+  const asked = as(other, () => share.callGetShareCardInfoByShareId({ shared_id: id }));
+  expect((await asked).data).toMatchObject({ card_number: '', secret_key: '' });
+});
+
+test('the next card is one that has a number and holds at this branch', async () => {
+  const [owner, other] = [newPerson(), newPerson()];
+  const shop = '云杉超市';
+  const [poi_id, elsewhere] = [shanghai, beijing].map((spot) => places.branchNear(spot, shop)?.uid);
+  const useOnly = { poi_id: elsewhere, use_range: UserCardBagUseRange.UserCardBagUseRange_Once };
+  const ids = [{ number: '1' }, {}, { number: '3', ...useOnly }, { number: '4' }].map(
+    (card) => issueCard({ owner: owner.id, shop, is_shared: true, ...card }).id,
+  );
+  const after = (shared_id?: string) =>
+    as(other, () => share.callGetShareCardInfoByShareId({ shared_id, poi_id, next: true }));
+  expect((await after(ids[0])).data.shared_id).toBe(ids[3]);
+  expect((await after(ids[3])).success).toBe(false);
 });
 
 const { UserCardBagUseRange_Once, UserCardBagUseRange_City, UserCardBagUseRange_All } =
@@ -68,7 +89,7 @@ test.each([
     };
     const isFoundAt = async (spot: typeof shanghai) => {
       const search = { ...spot, search_text: owner.id };
-      return (await as(other, () => new ServiceShare().callGetCanUseCard(search))).data.length > 0;
+      return (await as(other, () => share.callGetCanUseCard(search))).data.length > 0;
     };
     expect((await as(owner, () => bag.callAddCard(entry))).data.pre_review).toBe(true);
     expect(await isFoundAt(shanghai)).toBe(false);
@@ -85,7 +106,7 @@ test('a coupon that is offered reaches the market by its review, and can be neit
   const [owner, other] = [newPerson(), newPerson()];
   stores.open(owner);
   const { id } = issueCard({ owner: owner.id, shop: '青禾超市', card_type: 3 });
-  await as(owner, () => new CouponsInterface().callPostCouponsIsShare(id, 500, 800, '', false));
+  await as(owner, () => coupons.callPostCouponsIsShare(id, 500, 800, '', false));
   const listing = listings.ofCard(id);
   expect(listing?.status).toBe(UserMarketStoreStatus.UserMarketStoreStatus_ApplySale);
   const look = () =>
@@ -111,6 +132,55 @@ test('the older store pages through listings of one second, and keeps its phone 
   });
   const second = await page(first.coupon_club_card_list.at(-1)?.create_time ?? '');
   expect(second.coupon_club_card_list).toHaveLength(2);
+});
+
+test('an older coupon is added with its rules, paid with for another, marked and deleted', async () => {
+  const [owner, other] = [newPerson(), newPerson()];
+  const rules = ['满100元可用', '', '学生', '', '', 0] as const;
+  await as(owner, () => coupons.callAddCoupons('青禾超市', '减十元', '2030-12-31', 1, ...rules));
+  const id = cards.of(owner.id)[0]?.id ?? '';
+  expect(await coupons.callGetCouponsDetail(id)).toMatchObject({
+    shop_name: '青禾超市',
+    limit_amount: '满100元可用',
+    designated_population: '学生',
+  });
+
+  const apply = (lowered: number) =>
+    as(other, () => new ServiceStoreIntroduce().callApplyPay(owner.id, id, 1000, lowered, ''));
+  await expect(apply(900)).rejects.toThrow('该卡不能代付');
+  await as(owner, () => coupons.callIsSubstitute(true, id));
+  await expect(apply(1100)).rejects.toThrow('金额不正确');
+  await apply(900);
+
+  const older = new ShareCardApi();
+  await as(owner, () => older.callSetCouponUsed(id, 0, true));
+  expect((await older.callShareDetail(id, 0)).is_used).toBe(true);
+  await coupons.callDeleteCoupons(id);
+  expect(await coupons.callGetCoupons('')).toEqual([]);
+});
+
+test('the older store offers, changes and deletes only what is its owner’s', async () => {
+  const [owner, other] = [newPerson(), newPerson()];
+  for (const seller of [owner, other]) stores.open(seller);
+  const store = new ServiceMineStore();
+  const { id } = issueCard({ owner: owner.id, shop: '青禾超市', card_type: 3 });
+  const offer = () => store.callBatchAddFromCardCoupon([{ id, stock_num: 5, sell_price: 500 }]);
+  await expect(as(other, offer)).rejects.toThrow();
+  await as(owner, offer);
+  const listingId = listings.ofCard(id)?.id ?? '';
+  const terms = { id: listingId, card_name: '五元券', sale_price: 450, stock_num: 9 };
+  const change = () =>
+    store.callModifyStoreCardCoupon({ ...new StoreCardCouponUpdate(), ...terms });
+  const remove = () => store.callDeleteCoupon(listingId, 0);
+  for (const act of [change, remove]) await expect(as(other, act)).rejects.toThrow();
+
+  await as(owner, change);
+  // One card of the card bag stays one, and nothing is on the shelves without a review.
+  expect(await store.callGetStoreCoupons('')).toMatchObject([{ price: 450, stock_num: 1 }]);
+  expect(await store.callGetStoreCard('')).toEqual([]);
+  expect(listings.onMarket().map(({ id }) => id)).not.toContain(listingId);
+  await remove();
+  expect(await store.callGetStoreGoods('')).toEqual([]);
 });
 
 test('a benefit of the equity nanny is claimed once', async () => {

@@ -51,6 +51,16 @@ function show({ id, card_number, secret_key }: Card, poiId: string) {
   };
 }
 
+/** The card after the one that is given up, of those that can be shown at the shop. */
+function nextAt(poiId: string, shared: Card[], givenUp?: Card) {
+  const shop = places.find(poiId);
+  const spot = shop && { latitude: shop.location.lat, longitude: shop.location.lng };
+  const brand = shop?.simple_name ?? givenUp?.brand;
+  return shared
+    .slice(givenUp ? shared.indexOf(givenUp) + 1 : 0)
+    .find((card) => card.brand === brand && card.card_number && (!spot || branchFor(spot, card)));
+}
+
 const current = serve(ServiceShare, {
   GetShareAndMineCard({ user, request }) {
     const usable = usableAt(request, user);
@@ -90,12 +100,10 @@ const current = serve(ServiceShare, {
   GetShareCardInfoByShareId({ user, request: { shared_id, next, poi_id } }) {
     const shared = cards.sharedWith(user.id);
     const shown = shared.find(({ id }) => id === shared_id);
-    const shop = places.find(poi_id)?.simple_name ?? shown?.brand;
-    const alike = shared.filter(({ brand }) => brand === shop);
-    const at = alike.findIndex(({ id }) => id === shared_id);
-    const card = next ? alike[at + 1] : shown;
-    // The app says itself that there is none.
-    if (!card) throw new Refusal('');
+    const card = next ? nextAt(poi_id, shared, shown) : shown;
+    // The app has its own words for both: there is no other card, and this one is shared no more.
+    if (!card && next) throw new Refusal('');
+    if (!card) return { shared_id };
     return { ...show(card, poi_id), is_show_lottery: draws.isOpen(user.id, card.id) };
   },
 

@@ -100,9 +100,6 @@ export class ResponseGetCardDetailInfoById extends BaseResponse {
   data = new CardDetailInfo();
 }
 
-/** Whose card a picture belongs to. */
-export const CardImageFrom = { CardImageFrom_CardBag: 1, CardImageFrom_Store: 2 } as const;
-
 export class RequestUploadCardImage {
   card_id = '';
   /** `CardImageFrom` */

@@ -18,7 +18,9 @@ const samples: MakeSamples = async ({ me, control }) => {
     AddCard: { CardId, titleName: '添加会员卡', cardType: CardBagType.CardBagType_Normal },
     AddCardCouponV1: { cardCouponType: 1, title: '添加会员卡', backNum: 1 },
     CardInfo: { CardId, CardName: '青禾超市会员卡' },
-    CardSellDetailSet: { cardID: await control<string>('listing', { ...listing, origin }) },
+    CardSellDetailSet: {
+      cardID: await control<string>('listing', { ...listing, origin, rule: fullRule }),
+    },
     UpdateRegulation: { CardId, PageInto: 'CardInfo', cardRuler: fullRule },
   };
 };

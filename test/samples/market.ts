@@ -13,13 +13,18 @@ const samples: MakeSamples = async ({ me, control }) => {
   await control('card', { owner: seller.id, shop, pay_another: true, rule });
   const card = await control<string>('card', { owner: me.id, shop, number: '2900447135' });
   const ticket = await control<string>('ticket', { owner: me.id, shop, rule });
+  const title = '周末半价';
+  const coupons = [{ shop, name: '半价券' }];
+  const article_id = await control<string>('article', { reader: me.id, title, coupons });
   return {
     CardQRCode: { id: card, isMy: true, title: `${shop}会员卡`, POIID: '', shopName: shop },
     CouponDetail: {
       data: { title: name, coupon_club_id: id, price: 1990, use_ful_time: '2030-12-31' },
     },
     CouponsDetail: { data: { id: ticket, coupon_type: 1 } },
-    OrvaneCardDetail: { id },
+    MemberShipDetail: { data: { id: card } },
+    OrvaneCardDetail: { id, title: name },
+    PassengerEquity: { data: { article_id, article_name: title } },
     SellerStoreInfo: {
       sellerInfo: {
         shop_name: '安安的小店',

@@ -17,6 +17,17 @@ export async function openRights(page: Page, tab: string): Promise<void> {
   await page.getByRole('tab', { name: tab }).tap();
 }
 
+/** From the main tabs to the list of all cards that others share nearby. */
+export async function openSharedCards(page: Page): Promise<void> {
+  await openRights(page, '共享');
+  await page.getByRole('group', { name: '可用' }).getByRole('button', { name: '更多>>' }).tap();
+}
+
+export async function searchSharedCards(page: Page, text: string): Promise<void> {
+  await page.getByPlaceholder('搜索您需要的卡').fill(text);
+  await page.keyboard.press('Enter');
+}
+
 /** All journeys sell on one market: each finds its own listings by a word. */
 export async function searchMarket(page: Page, text: string): Promise<void> {
   await page.getByRole('textbox', { name: '搜索', exact: true }).last().fill(text);

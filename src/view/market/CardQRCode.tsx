@@ -5,6 +5,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { CardQRCodeParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { Button } from '@/widget/Button';
+import { LoadFailure } from '@/widget/list/ListNotice';
 import { HeaderPicture } from '@/widget/page/HeaderPicture';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
@@ -13,6 +14,7 @@ import { QRCode } from '@/widget/picture/QRCode';
 import { shopPicture } from '@/widget/picture/shopPicture';
 import { SelectableText } from '@/widget/SelectableText';
 import { Colors } from '@/widget/theme';
+import { useSingleTap } from '@/widget/useSingleTap';
 import { ZText } from '@/widget/ZText';
 import { askNextCardReason } from './askNextCardReason';
 import { useMemberCode } from './useMemberCode';
@@ -20,10 +22,13 @@ import { useMemberCode } from './useMemberCode';
 /** Longer numbers get thinner bars. */
 const longestWithThickBars = 20;
 
+const leave = () => NavigationService.tapBack(() => NavigationService.goBackNum(1));
+
 /** The number of a member card, for the cashier of a shop to read. */
 export default function CardQRCode({ route }: ScreenProps<CardQRCodeParam>) {
   const { title, shopName, POIID, isMy } = route.params;
-  const { code, notice, takeNext, draw } = useMemberCode(route.params);
+  const { code, notice, isUnanswered, load, takeNext, draw } = useMemberCode(route.params);
+  const tap = useSingleTap();
 
   const giveUp = async () => {
     const reason = await askNextCardReason();
@@ -65,9 +70,11 @@ export default function CardQRCode({ route }: ScreenProps<CardQRCodeParam>) {
               <CardNumber number={code.number} />
               <ZText style={styles.hint}>出示二维码、条码参与会员优惠</ZText>
               {code.showLottery ? (
-                <Button name="点击抽奖" onPress={draw} style={styles.draw} />
+                <Button name="点击抽奖" onPress={() => tap(draw)} style={styles.draw} />
               ) : null}
             </>
+          ) : isUnanswered ? (
+            <LoadFailure onRetry={load} />
           ) : (
             <ZText style={styles.notice}>{notice}</ZText>
           )}
@@ -82,7 +89,7 @@ export default function CardQRCode({ route }: ScreenProps<CardQRCodeParam>) {
           isMarked={code?.isShareBill}
           onPress={openOffers}
         />
-        <Action text="退出" icon="exit.png" onPress={() => NavigationService.goBackNum(1)} />
+        <Action text="退出" icon="exit.png" onPress={leave} />
       </View>
     </PageContainer>
   );

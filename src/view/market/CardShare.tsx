@@ -13,6 +13,7 @@ import { useLoaded } from '@/widget/record/useLoaded';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
+import { MemberCodeDialog } from './MemberCodeDialog';
 import { showMemberCode } from './showMemberCode';
 
 const slots = 4;
@@ -40,6 +41,7 @@ export default function CardShare() {
           </ZText>
           <CardSection title="可用" cards={can_use_card} isMy={false} />
           <CardSection title="我的会员卡" cards={my_card} isMy />
+          <MemberCodeDialog cardId="" />
         </>
       )}
     </LoadedPage>

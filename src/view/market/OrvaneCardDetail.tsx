@@ -38,12 +38,13 @@ export default function OrvaneCardDetail({ route }: ScreenProps<Partial<CardDeta
       ? NavigationService.tapBack(() => NavigationService.goBack())
       : NavigationService.gotoSellerStore({ storeId: id });
 
-  const contactSeller = async () => {
+  const contactSeller = async ({ card_name, card_image }: MarketsCardInfo) => {
     const reply = await new ServiceTemporaryContact().callContactSellerInMarket({ store_id: id });
     const { user_id: userId, nick_name: name, header_image_id: header } = reply.data;
     if (!reply.success || !userId) return;
-    const params = { userId, cardDetail: { ...route.params, id } };
-    await openChat({ id: userId, name, header, params });
+    // Not every opener names the card or has its picture.
+    const cardDetail = { title: card_name, goodImage: card_image, ...route.params, id };
+    await openChat({ id: userId, name, header, params: { userId, cardDetail } });
   };
 
   const collect = ({ is_collected }: MarketsCardInfo) => {
@@ -83,7 +84,7 @@ export default function OrvaneCardDetail({ route }: ScreenProps<Partial<CardDeta
           card.user_market_store_status === UserMarketStoreStatus.UserMarketStoreStatus_Shelves
         }
         onGotoStore={enterStore}
-        onContactSeller={() => tap(contactSeller)}
+        onContactSeller={() => tap(() => contactSeller(card))}
         onCollect={() => collect(card)}
         onGoBuy={() => buy(card)}
       />

@@ -6,25 +6,37 @@ import { HttpClient } from '@/core/HttpClient';
 import { machine } from '@/core/machine';
 import type { PassengerEquityParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
+import { openAddress } from '@/platform/openAddress';
 import { ImageUrl } from '@/service/ImageUrl';
 import { ServiceAppPromotion } from '@/service/ServiceAppPromotion';
 import { CouponReleaseCode, ServiceCardBagManager } from '@/service/ServiceCardBagManager';
-import { ListSystemArticle, ServiceUserArticle } from '@/service/ServiceUserArticle';
+import { type ListSystemArticle, ServiceUserArticle } from '@/service/ServiceUserArticle';
+import { ListNotice } from '@/widget/list/ListNotice';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { WebPage } from '@/widget/page/WebPage';
 import { WebViewPostShim } from '@/widget/page/WebViewPostShim';
+import { originOf } from '@/widget/page/webAddress';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { shareLink } from '@/widget/shareLink';
 import { Colors } from '@/widget/theme';
 
-/** The page marks its coupon buttons by the class; their value names the coupon. */
-const takeCoupons = `${WebViewPostShim.postFunction}
+/**
+ * The page marks its coupon buttons by the class; their value names the coupon. Links to other
+ * sites are handed to the app as well, so that none of them ever stands in the article's place.
+ */
+const takeTaps = `${WebViewPostShim.postFunction}
 for (const button of document.querySelectorAll('.coupon')) {
   button.removeAttribute('onclick');
   button.addEventListener('click', () => sendData(button.value));
-}`;
+}
+addEventListener('click', (tap) => {
+  const link = tap.target.closest('a[href^="http" i], a[href^="//"]');
+  if (!link || link.origin === new URL(document.baseURI).origin) return;
+  tap.preventDefault();
+  sendData(link.href);
+});`;
 
 const outcomes: Record<number, string> = {
   [CouponReleaseCode.AlreadyReceived]: '您已经领取过这个优惠券',
@@ -36,11 +48,15 @@ const addressOf = (articleId: string, visitor: string) =>
 
 /** An article with the coupons that it hands out. */
 export default function PassengerEquity({ route }: ScreenProps<PassengerEquityParam>) {
-  const { data: article = new ListSystemArticle() } = route.params;
+  const { data } = route.params;
+  useHeader({ title: '权益保姆', right: null });
+  return data?.article_id ? <Article article={data} /> : <ListNotice>暂时没有相关数据</ListNotice>;
+}
+
+function Article({ article }: { article: ListSystemArticle }) {
   const { article_id, article_name, article_abstract, article_img } = article;
   const [address] = useState(() => addressOf(article_id, `user_token=${HttpClient.userToken}`));
   const detail = useLoaded(() => new ServiceUserArticle().callGetArticleDetail({ id: article_id }));
-  useHeader({ title: '权益保姆', right: null });
 
   const getReceive = async (store_id: string) => {
     // The page may have come although the article's own record has not.
@@ -65,7 +81,12 @@ export default function PassengerEquity({ route }: ScreenProps<PassengerEquityPa
 
   return (
     <PageContainer>
-      <WebPage address={address} title={article_name} script={takeCoupons} onMessage={getReceive} />
+      <WebPage
+        address={address}
+        title={article_name}
+        script={takeTaps}
+        onMessage={(text) => (originOf(text) ? openAddress(text) : getReceive(text))}
+      />
       <View style={styles.bar}>
         <HeaderButton text="分享" color={Colors.link} onPress={share} />
       </View>

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { ShareCouponDetailParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
+import { DefaultImages } from '@/service/ImageUrl';
 import { ShareCardApi } from '@/service/ShareCardApi';
 import { Button } from '@/widget/Button';
 import { submitOnce, succeeding } from '@/widget/form/submitOnce';
@@ -30,7 +31,7 @@ export default function ShareCouponDetail({ route }: ScreenProps<Partial<ShareCo
     <LoadedPage of={detail} isGrey>
       {({ regulation, club_card_number, is_used }) => (
         <>
-          <Picture uri={image} style={styles.picture} />
+          <Picture uri={image || DefaultImages.CouponsDefaultImage} style={styles.picture} />
           <Section>
             <Row title="使用规则" detail={regulation} />
             {kind === coupon ? null : <Row title="会员卡号" value={club_card_number} />}

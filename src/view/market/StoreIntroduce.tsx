@@ -13,6 +13,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { StoreIntroduceParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { showAlert } from '@/platform/alert';
+import { DefaultImages } from '@/service/ImageUrl';
 import {
   ServiceStoreIntroduce,
   type StoreGoodsRow,
@@ -71,7 +72,10 @@ export default function StoreIntroduce({ route }: ScreenProps<Partial<StoreIntro
         ItemSeparatorComponent={ZSplitLine}
         renderItem={({ item }) => (
           <View style={styles.row}>
-            <Picture uri={item.coupon_club_card_image} style={styles.goods} />
+            <Picture
+              uri={item.coupon_club_card_image || DefaultImages.CardDefaultImage}
+              style={styles.goods}
+            />
             <ZText numberOfLines={3} style={styles.rule}>
               {item.regulation}
             </ZText>
@@ -93,7 +97,7 @@ export default function StoreIntroduce({ route }: ScreenProps<Partial<StoreIntro
 
 const Provider = (store: StoreIntroduceInfo) => (
   <View style={styles.provider}>
-    <Picture uri={store.user_photo} size={80} />
+    <Picture uri={store.user_photo || DefaultImages.defaultUserImage} size={80} />
     <View style={[styles.column, styles.filling]}>
       <ZText numberOfLines={1} style={TextStyles.heading}>
         {store.user_name}

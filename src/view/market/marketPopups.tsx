@@ -76,7 +76,13 @@ export const MarketAreaPopup = (props: PopupProps<[kilometres: number]>) => (
 );
 
 const styles = StyleSheet.create({
-  panel: { position: 'absolute', left: 0, right: 0, backgroundColor: Colors.surface },
+  panel: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    backgroundColor: Colors.surface,
+    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.2)',
+  },
   option: {
     height: 46,
     paddingHorizontal: 15,

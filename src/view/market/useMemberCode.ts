@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppEvents, EventNames, withLoading } from '@/core/events';
-import { ResultCode } from '@/core/records';
+import { isOutcomeUnknown } from '@/core/records';
 import type { CardQRCodeParam } from '@/navigation/params';
 import { openCardNumber } from '@/service/envelope';
 import { type ResponseGetShareCardInfo, ServiceShare } from '@/service/ServiceShare';
@@ -21,6 +21,7 @@ export function useMemberCode({ id, isMy, POIID: poi_id }: CardQRCodeParam) {
   const [code, setCode] = useState<MemberCode>();
   /** Stands in the place of a number that could not be had. */
   const [notice, setNotice] = useState('');
+  const [isUnanswered, setIsUnanswered] = useState(false);
   const isOpen = useRef(true);
 
   /** The lists of cards load anew when somebody has read that this one is gone. */
@@ -29,13 +30,15 @@ export function useMemberCode({ id, isMy, POIID: poi_id }: CardQRCodeParam) {
     if (await tell(text)) AppEvents.emit(EventNames.cardShare, '');
   };
 
-  const show = ({ success, code, data }: ResponseGetShareCardInfo, texts: NoticeTexts) => {
+  const show = (reply: ResponseGetShareCardInfo, texts: NoticeTexts) => {
     if (!isOpen.current) return;
-    if (code === ResultCode.HttpClient_Error_Code_OperateFail)
-      return setNotice('网络请求失败，请检查您的网络！');
+    setIsUnanswered(isOutcomeUnknown(reply));
+    if (isOutcomeUnknown(reply)) return;
+    const { success, data } = reply;
     if (!success) return give(texts.refused);
+    if (!data.card_number || !data.secret_key) return give(texts.withoutNumber);
     const number = openCardNumber(data);
-    if (!number) return give(texts.withoutNumber);
+    if (!number) return give('卡号无法读取');
     setCode({
       number,
       sharedId: data.shared_id,
@@ -64,10 +67,14 @@ export function useMemberCode({ id, isMy, POIID: poi_id }: CardQRCodeParam) {
     show(reply, { refused: '该卡未设置卡号', withoutNumber: '该卡未设置卡号' });
   };
 
-  const load = useEffectEvent(() => (isMy ? loadOwn() : loadShared(id)));
+  const load = () => {
+    if (!id) return setNotice('暂时没有相关数据');
+    return isMy ? loadOwn() : loadShared(id);
+  };
+  const loadAtFirst = useEffectEvent(load);
   useEffect(() => {
     isOpen.current = true;
-    void load();
+    void loadAtFirst();
     return () => {
       isOpen.current = false;
     };
@@ -76,6 +83,8 @@ export function useMemberCode({ id, isMy, POIID: poi_id }: CardQRCodeParam) {
   return {
     code,
     notice,
+    isUnanswered,
+    load,
 
     /** Gives the card back for another one that can be used here. */
     takeNext: (reason: string) => loadShared(code?.sharedId ?? id, reason),
