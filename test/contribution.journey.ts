@@ -7,7 +7,7 @@ import {
   openExplore,
   scanByHand,
 } from './steps/scan';
-import { newUnknownCode, shown } from './steps/talk';
+import { newUnknownCode } from './steps/talk';
 import {
   back,
   button,
@@ -20,6 +20,7 @@ import {
   pickPicture,
   row,
   sandbox,
+  shown,
   signIn,
   test,
 } from './support';

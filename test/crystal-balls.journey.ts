@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { RandomChoseType } from '@/service/ServiceLottery';
 import { chooseOption, scanByHand } from './steps/scan';
-import { lostAnswer, newUnknownCode, shown } from './steps/talk';
+import { lostAnswer, newUnknownCode } from './steps/talk';
 import {
   button,
   doubleTap,
@@ -10,6 +10,7 @@ import {
   pickPicture,
   row,
   sandbox,
+  shown,
   signIn,
   test,
 } from './support';

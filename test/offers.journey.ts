@@ -11,7 +11,6 @@ import {
   press,
   rowWith,
   see,
-  shown,
 } from './steps/offer';
 import { newGoods } from './steps/scan';
 import { expectMoney, signInWith, typePayPassword } from './steps/wallet';
@@ -26,6 +25,7 @@ import {
   openScreen,
   pickPicture,
   sandbox,
+  shown,
   test,
 } from './support';
 

@@ -1,7 +1,18 @@
 import { backToTabs, openFromMine } from './steps/mine';
 import { chooseOption, newBarCode, openExplore, scanByHand, typeCode } from './steps/scan';
-import { post, shown } from './steps/talk';
-import { back, button, expect, makePeople, pickPicture, row, sees, signIn, test } from './support';
+import { post } from './steps/talk';
+import {
+  back,
+  button,
+  expect,
+  makePeople,
+  pickPicture,
+  row,
+  sees,
+  shown,
+  signIn,
+  test,
+} from './support';
 
 test('unknown goods are completed, commented, collected and wished for, and found again', async ({
   page,

@@ -83,6 +83,10 @@ export const button = (page: Page, name: string | RegExp) =>
 export const sees = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
 
+/** Exactly this text, on the screen in front. */
+export const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last();
+
 export const back = (page: Page) => button(page, '返回').last().tap();
 export const homeTab = (page: Page) => page.getByRole('tab', { name: 'Lumo' });
 

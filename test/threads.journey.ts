@@ -1,14 +1,7 @@
 import { PushMessageType } from '@/core/pushMessages';
 import { backToTabs } from './steps/mine';
 import { chooseOption, newGoods, newPlate, scanByHand } from './steps/scan';
-import {
-  lostAnswer,
-  openMessageBoard,
-  openMyQuestions,
-  post,
-  sendInBar,
-  shown,
-} from './steps/talk';
+import { lostAnswer, openMessageBoard, openMyQuestions, post, sendInBar } from './steps/talk';
 import {
   back,
   button,
@@ -18,6 +11,7 @@ import {
   pickPicture,
   sandbox,
   sees,
+  shown,
   signIn,
   test,
 } from './support';

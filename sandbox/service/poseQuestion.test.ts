@@ -83,6 +83,13 @@ test.each([
   expect((await as(ann, () => service.callPutQuestion(request))).success).toBe(false);
 });
 
+test('nobody writes a market comment without an order', async () => {
+  const request = { put_question: '好', question_type: QuestionType.market };
+  expect((await as(ann, () => service.callPutQuestion(request))).code_message).toBe(
+    '购买后才能评价',
+  );
+});
+
 test('nothing gives away who wrote anonymously', async () => {
   const thread = ask({ isAnonymous: true });
   expect(() => personBehind(FriendSourceType.Comment, thread.id, bo)).toThrow();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, navigationOf, type Person, sandbox } from '../support';
+import { button, expect, navigationOf, type Person, sandbox, shown } from '../support';
 import { backToTabs, openFromMine } from './mine';
 import { typePayPassword } from './wallet';
 
@@ -13,9 +13,6 @@ export async function openRoute(page: Page, name: string, params: object = {}): 
 }
 
 /** Screens below the one in front stay in the page. */
-export const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).last();
-
 export const see = (page: Page, text: string | RegExp) => expect(shown(page, text)).toBeVisible();
 
 export const press = (page: Page, name: string | RegExp) => button(page, name).last().tap();

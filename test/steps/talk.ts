@@ -9,10 +9,6 @@ export const newUnknownCode = () => `LUMO-${randomUUID()}`;
 /** What the page reports of a call that got no answer. */
 export const lostAnswer = /ERR_|503|Failed to fetch|服务器应答false|Entity check/;
 
-/** Screens below the one in front stay in the page. */
-export const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).last();
-
 /** Writes into the box below a thread. */
 export async function post(page: Page, placeholder: string, text: string): Promise<void> {
   await page.getByPlaceholder(placeholder).fill(text);
