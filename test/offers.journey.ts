@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { getFormatDateStr } from '@/core/dateFormat';
-import { backToTabs, openFromMine } from './steps/mine';
+import { openFromMine, switchDevelopmentOn } from './steps/mine';
 import {
   makeOffer,
   openOrder,
@@ -20,6 +20,7 @@ import {
   doubleTap,
   drag,
   expect,
+  homeTab,
   makePeople,
   messages,
   openScreen,
@@ -167,15 +168,18 @@ test('a demand is published by paying it, accepted, and cancelled for its deposi
 test('too little balance accepts nothing and leads to the recharge', async ({ page }) => {
   const { id: owner } = await sandbox.control('person', { balance: 10_000 });
   const terms = { user_market_payment_type: 4, amount_total: 10_000, min_concessional: 900 };
-  const paymentID = await sandbox.control('offer', {
+  const title = ownName('两本小说');
+  const offer = await sandbox.control('offer', {
     owner,
+    title,
     shop: '灯下书店',
     margin: 5000,
     ...terms,
   });
-  await sandbox.control('trade', { offer: paymentID });
+  await sandbox.control('trade', { offer });
   const me = await signInWith(page, { balance: 5000 });
-  await openScreen(page, 'gotoMarketDemandDetail', { paymentID });
+  await openShop(page, '灯下书店');
+  await rowWith(page, title).tap();
   await press(page, '提供代付');
   await press(page, /提\s交/);
   await see(page, '余额不足，无法冻结保证金，请充值');
@@ -330,26 +334,58 @@ test('a demand from the one-page form is stopped, edited and paid anew', async (
 
 test('an offer is collected, its provider contacted, and the entry removed', async ({ page }) => {
   const [provider] = await makePeople('书瑶');
-  const paymentId = await makeOffer(provider, { concessional_name: '金卡会员价' });
+  const name = ownName('金卡会员价');
+  await makeOffer(provider, { concessional_name: name });
   await signInWith(page);
-  await openScreen(page, 'gotoMarketProvideDetail', { paymentId });
+  await openShop(page, '灯下书店');
+  await rowWith(page, name).tap();
   await press(page, '收藏');
   await see(page, '收藏成功');
   await press(page, '联系卖家');
   await expect(messages(page)).toBeVisible();
   await see(page, '书瑶');
-  await backToTabs(page);
+  for (const _ of ['chat', 'offer', 'shop']) await back(page);
+  await press(page, '取消');
 
   await openFromMine(page, '收藏');
   await press(page, '市场');
   await page.getByRole('menuitem', { name: '代付/拼单' }).tap();
-  await rowWith(page, '金卡会员价').tap();
+  await rowWith(page, name).tap();
   await see(page, '代付订单详情');
   await back(page);
-  await swipeAway(page, '金卡会员价');
+  await swipeAway(page, name);
   await press(page, '确定');
   await see(page, '删除成功');
   await see(page, '暂时没有相关数据');
+});
+
+test('a tester’s collection has a menu of states, too', async ({ page }) => {
+  await switchDevelopmentOn(page, await signInWith(page));
+  await expect(homeTab(page)).toBeVisible();
+  await openFromMine(page, '收藏', '降价中');
+  await page.getByRole('menuitem', { name: '失效' }).tap();
+  await press(page, '失效');
+  await page.getByLabel('关闭菜单').tap({ position: { x: 200, y: 700 } });
+  await expect(page.getByRole('menu')).toBeHidden();
+  await expect(button(page, '失效')).toBeVisible();
+});
+
+test('the purchases show an order to pay for another, and say where it is handled', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(/ConfirmReceipt/);
+  const [provider] = await makePeople('安琪');
+  const me = await signInWith(page, { balance: 10_000 });
+  const offer = await makeOffer(provider, { margin: 0 });
+  const moves = ['Pay', 'provider ApplyOrder', 'provider Send'];
+  await sandbox.control('trade', { offer, person: me.id, title: '两本小说', moves });
+  await openScreen(page, 'gotoMyOrder');
+  await shown(page, /两本小说/).tap();
+  await see(page, '￥85');
+  await press(page, '确认收货');
+  await typePayPassword(page);
+  await see(page, '请到“代付拼单”中处理此订单');
 });
 
 test('the older wish list shows prices, and forgets a row', async ({ page }) => {

@@ -33,7 +33,7 @@ export async function seedWorld(): Promise<void> {
   await seedCards();
   await seedOrders();
   await seedThings();
-  seedOffers();
+  await seedOffers();
   await seedGames();
   await seedArticles();
   await seedHealth();

@@ -2,6 +2,8 @@ import { HopeConcessional, UserMarketPaymentType } from '@/core/enumerations';
 import { Bill_Type, PayWay } from '@/core/money';
 import { MyRecommendSourceType as Source } from '@/service/ServiceBargainRecommend';
 import { DiscountFrom } from '@/service/ServiceMarketPayment';
+import { colors } from '../pictures/draw';
+import { addPhotos } from '../pictures/things';
 import { collections } from '../world/collections';
 import { accounts, transfer } from '../world/ledger';
 import { listings } from '../world/listings';
@@ -54,7 +56,7 @@ const orders: [demander: Name, shop: string, title: string, total: number, moves
   ['安琪', '麦浪烘焙', '下午茶点心', 8800, ['Pay']],
 ];
 
-function seedDemands(): void {
+async function seedDemands(): Promise<void> {
   for (const [owner, shop, kind, title, amount_total, min_concessional] of demanded) {
     const { id } = offerAt({
       owner: cast[owner].id,
@@ -68,6 +70,7 @@ function seedDemands(): void {
           : HopeConcessional.HopeConcessional_money,
       min_concessional,
       margin: 2000,
+      images: await addPhotos('receipt-fill', colors.orange, shop, 1, cast[owner].id),
       remark: '到店后在聊天里告诉你桌号',
     });
     tradeOn({ offer: id });
@@ -90,7 +93,7 @@ function seedCollections(): void {
   }
 }
 
-export default function seedOffers(): void {
+export default async function seedOffers(): Promise<void> {
   for (const name of ['小雨', '阿凯', '曼曼', '苏苏', '阿杰', '安琪'] as const) {
     const { id } = cast[name];
     transfer(accounts.channel(PayWay.PayWay_AliPay, id), accounts.balance(id), 40_000, {
@@ -118,6 +121,6 @@ export default function seedOffers(): void {
   for (const [demander, shop, title, total, moves] of orders) {
     tradeOn({ offer: ids.get(shop) ?? '', person: cast[demander].id, title, total, moves });
   }
-  seedDemands();
+  await seedDemands();
   seedCollections();
 }

@@ -3,7 +3,8 @@ import { ListLength } from '@/core/Util';
 import { ServiceBill } from '@/service/ServiceBill';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
-import { billsOf } from '../world/bills';
+import { type Bill, billsOf } from '../world/bills';
+import { accounts } from '../world/ledger';
 import { payments } from '../world/payments';
 
 const kinds: Record<Bill_Type, string> = {
@@ -38,7 +39,10 @@ export default serve(ServiceBill, {
       })),
 
   BillDetail({ user, request: { id } }) {
-    const bill = billsOf(user.id).findLast((bill) => id && [bill.id, bill.orderId].includes(id));
+    const find = (bills: Bill[]) =>
+      bills.findLast((bill) => id && [bill.id, bill.orderId].includes(id));
+    // The message about a merchant's withdrawal leads here, too.
+    const bill = find(billsOf(user.id)) ?? find(billsOf(user.id, accounts.funds(user.id)));
     if (!bill) {
       const isUnpaid = payments.ownerOf(id) === user.id && !payments.of(id);
       throw new Refusal(isUnpaid ? '订单尚未支付' : '账单不存在');

@@ -11,8 +11,7 @@ export interface Bill extends Entry {
 }
 
 /** What has moved a person's balance, and what they paid by a channel; the newest first. */
-export function billsOf(personId: string): Bill[] {
-  const balance = accounts.balance(personId);
+export function billsOf(personId: string, balance = accounts.balance(personId)): Bill[] {
   const outside = [PayWay.PayWay_AliPay, PayWay.PayWay_WxPay].map((way) =>
     accounts.channel(way, personId),
   );

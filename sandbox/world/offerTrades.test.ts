@@ -58,6 +58,13 @@ test.each([
   expect([trade.state.order_status, balanceOf(demander)]).toEqual([state, left]);
 });
 
+test('a demander cannot leave for the deposit once the shop has been paid', () => {
+  const moves = [...accepted, 'provider Send', 'demander Refund', 'provider Reject'];
+  const trade = tradeOn({ offer: offerOf(somebody()).id, person: somebody().id, moves });
+  expect(() => trades.move(trade, 'demander', 'Cancel')).toThrow('请申请客服协助');
+  expect(trade.payment.amount).toBe(8500);
+});
+
 describe('an offer', () => {
   const inHours = (hours: number) => getFormatDateStr(Date.now() + hours * 3600_000);
 

@@ -156,6 +156,8 @@ function providerForfeits(trade: Trade): void {
 
 /** Out of the payment; a demand's deposit may be more than that, and the rest comes from the balance. */
 function demanderForfeits(trade: Trade): void {
+  // The shop has been paid, and a deposit would not make up for that.
+  if (trade.isSettled) throw new Refusal('卖家已结算，请申请客服协助');
   const [provider, reason] = [trade.balanceOf('provider'), trade.reason('违约金')];
   const beyond = Math.max(0, trade.deposit - trade.price);
   transfer(trade.balanceOf('demander'), provider, beyond, reason);
@@ -438,6 +440,7 @@ function asOrder(trade: Trade): OrderFacts {
 orders.addSource({
   all: () => [...made.values()].map(asOrder),
   hide: (personId, id) => trades.remove(personId, id, 'demander'),
+  elsewhere: '请到“代付拼单”中处理此订单',
 });
 
 /** A move as a journey or a seed names it: "Pay", "Lapse", "provider Send", "demander Refund 点错了". */

@@ -242,4 +242,8 @@ export function offerAt({ owner, shop, ...terms }: OfferOrder): Offer {
   });
 }
 
-addControls({ offer: (order: OfferOrder) => offerAt(order).id });
+addControls({
+  offer: (order: OfferOrder) => offerAt(order).id,
+  /** The ids of the places at which an offer holds. */
+  offerPlaces: ({ offer }: { offer: string }) => offers.get(offer).poi_id,
+});

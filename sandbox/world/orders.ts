@@ -73,6 +73,8 @@ interface OrderSource {
   all(): OrderFacts[];
   /** Takes one off this person's lists, or refuses. */
   hide(personId: string, orderId: string): void;
+  /** Tells whoever tries a move of a purchase on one where to go instead. */
+  elsewhere?: string;
 }
 
 const S = OrderState;
@@ -143,6 +145,10 @@ export const orders = {
 
   /** One that this person may move as that side. */
   of(party: Party, personId: string, id: string): Order {
+    if (!table.has(id)) {
+      orders.seenBy(personId, id, [party]);
+      throw new Refusal(orders.sourceOf(id)?.elsewhere ?? '该订单不支持此操作');
+    }
     const order = orders.find(id);
     if (!isOf(order, party, personId)) throw noSuchOrder();
     return order;

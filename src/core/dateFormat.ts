@@ -1,5 +1,6 @@
-const two = (value: number, run: string) =>
-  run.length === 1 ? String(value) : String(value).padStart(2, '0');
+export const twoDigits = (count: number) => String(count).padStart(2, '0');
+
+const two = (value: number, run: string) => (run.length === 1 ? String(value) : twoDigits(value));
 
 /** Writes a time by a pattern of letters: `yyyy-MM-dd hh:mm:ss`, with `h` from 0 to 23. */
 export function Format(date: Date, pattern: string): string {

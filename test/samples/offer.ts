@@ -1,3 +1,6 @@
+import { MyRecommendSourceType as Source } from '@/service/ServiceBargainRecommend';
+import { newBarCode } from '../steps/scan';
+import { sandbox } from '../support';
 import type { MakeSamples } from '../sweep';
 
 const samples: MakeSamples = async ({ me, control }) => {
@@ -13,8 +16,10 @@ const samples: MakeSamples = async ({ me, control }) => {
   const demanded = { user_market_payment_type: 3, title: '两人锅', amount_total: 19_600 };
   const offer = (owner: string, terms: object) =>
     control<string>('offer', { owner, shop, ...terms });
-  const demand = (owner: string) =>
-    offer(owner, { ...demanded, min_concessional: 900, margin: 2000 });
+  const demand = async (owner: string) => {
+    const images = await control('evidence', { owner });
+    return offer(owner, { ...demanded, min_concessional: 900, margin: 2000, images });
+  };
 
   const [mine, theirs] = [await offer(me.id, provided), await offer(other.id, provided)];
   const [myDemand, theirDemand] = [await demand(me.id), await demand(other.id)];
@@ -25,8 +30,18 @@ const samples: MakeSamples = async ({ me, control }) => {
   const unpaid = await control('trade', { offer: theirs, person: me.id, title: '晚餐' });
   const wish = { original_amount: 10_000, reduce_amount: 1500, remark: '两杯拿铁' };
   const detail = { pay_shop_name: shop, ...provided };
+  const [POIId] = await control('offerPlaces', { offer: theirs });
+
+  const collect = (source: number, id: string) => control('collect', { person: me.id, source, id });
+  for (const name of ['九折会员卡', '咖啡月卡']) {
+    const listing = await control('listing', { seller: other.id, name });
+    await collect(Source.MyRecommendSourceType_Store, listing);
+  }
+  const goods = { shelf: 'goods', code: newBarCode(), goods_name: '挂耳咖啡', price: 5980 };
+  await collect(Source.MyRecommendSourceType_WishShop, (await control('stock', goods)).id);
 
   return {
+    ApplyPayShopList: { POIId, shopName: shop },
     ApplyOtherPay: { StoreId: theirs, concessional_discount: 850, concessional_money: 500 },
     CommitEvidence: {
       orderId: disputed,
@@ -40,7 +55,11 @@ const samples: MakeSamples = async ({ me, control }) => {
     MineProvideDetail: { paymentId: mine },
     OrderDemandDetail: { orderId: unpaid },
     OrderProvideDetail: { orderId: disputed },
-    PayForAnother: { couponRule: '满100元可用，节假日通用', discount: 85 },
+    PayForAnother: {
+      couponRule: '满100元可用，节假日通用',
+      discount: 85,
+      image: `${sandbox.url}/mobile/home/icon/shop_1.png`,
+    },
     UpdateDemand: {
       paymentId: myDemand,
       demandDetail: {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
+import { twoDigits } from '@/core/dateFormat';
 import { showAlert } from '@/platform/alert';
 import { DropDown } from '@/widget/form/DropDown';
 import { FormPage } from '@/widget/form/FormPage';
@@ -12,7 +13,7 @@ import { TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 const years = ['2018', '2017', '2016', '2015'];
-const months = Array.from({ length: 12 }, (_, at) => String(at + 1).padStart(2, '0'));
+const months = Array.from({ length: 12 }, (_, at) => twoDigits(at + 1));
 
 const unit = (text: string) => <ZText style={TextStyles.body}>{text}</ZText>;
 

@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/navigation/stack';
 import { showAlert } from '@/platform/alert';
 import { CouponsInterface } from '@/service/CouponsInterface';
 import { DefaultImages } from '@/service/ImageUrl';
+import { ActionBar, actionBarHeight, PictureAction, WideAction } from '@/widget/ActionBar';
 import { ModalLayer } from '@/widget/dialog/ModalLayer';
 import { ImageButton } from '@/widget/ImageButton';
 import { ListLoading } from '@/widget/list/ListLoading';
@@ -22,7 +23,6 @@ import { SeparatorBar } from '@/widget/SeparatorBar';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
-import { ActionBar, actionBarHeight, PictureAction, WideAction } from './actionBars';
 
 const icon = (name: string) => ImageRoots.BARGAIN_ICON + name;
 
@@ -69,13 +69,17 @@ export default function CouponDetail({ route }: ScreenProps<Partial<CouponDetail
       <ActionBar>
         <PictureAction
           text="联系客服"
-          uri={icon('customerService.png')}
+          source={{ uri: icon('customerService.png') }}
           onPress={() => showAlert('', '联系客服')}
         />
-        <PictureAction text="收藏" uri={icon('Collection.png')} onPress={() => setShowPop(true)} />
+        <PictureAction
+          text="收藏"
+          source={{ uri: icon('Collection.png') }}
+          onPress={() => setShowPop(true)}
+        />
         <PictureAction
           text="进入小店"
-          uri={icon('Collection.png')}
+          source={{ uri: icon('Collection.png') }}
           onPress={() => NavigationService.gotoSellerStore({ linkPage: 'Market' })}
         />
         <WideAction text="代付" color={Colors.amber} />

@@ -4,11 +4,11 @@ import type { CouponsDetailParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { showAlert } from '@/platform/alert';
 import { CouponsInterface } from '@/service/CouponsInterface';
+import { ActionBar, WideAction } from '@/widget/ActionBar';
 import { useHeader } from '@/widget/page/useHeader';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { Colors } from '@/widget/theme';
-import { ActionBar, WideAction } from './actionBars';
 
 const [forFlights, forShops] = [0, 1];
 const notOffered = '此业务暂时没有开通';

@@ -21,7 +21,7 @@ import { TextStyles } from '@/widget/theme';
 import { CommentSummary } from '@/widget/thing/CommentSummary';
 import { useSingleTap } from '@/widget/useSingleTap';
 import { ZText } from '@/widget/ZText';
-import { MarketCardActionBar } from './actionBars';
+import { MarketCardActionBar } from './MarketCardActionBar';
 
 /** A card or coupon that somebody offers on the market. */
 export default function OrvaneCardDetail({ route }: ScreenProps<Partial<CardDetailParam>>) {

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { toast, withLoading } from '@/core/events';
 import { Util } from '@/core/Util';
 import { Button } from '@/widget/Button';
 import { Colors, TextStyles } from '@/widget/theme';
+import { useKeyboardHeight } from '@/widget/useKeyboardHeight';
 import { useSingleTap } from '@/widget/useSingleTap';
 import { ZText } from '@/widget/ZText';
 import { changed, type Draft, steps, ViewType, wayOf } from './draft';
@@ -28,6 +29,9 @@ export function AddMarketPaymentDialog(props: AddMarketPaymentDialogProps) {
   const [draft, setDraft] = useState(initial);
   const pictures = useBillPictures(initial.billImage);
   const tap = useSingleTap();
+  const keyboard = useKeyboardHeight();
+  // On Android the whole app makes room.
+  const covered = Util.isIOSPlatform() ? keyboard : 0;
   const [Body, title] = stepViews[viewType];
   const [before, next] = neighboursOf(viewType, draft);
 
@@ -48,12 +52,7 @@ export function AddMarketPaymentDialog(props: AddMarketPaymentDialogProps) {
   const mayClose = editType && next !== undefined;
 
   return (
-    <KeyboardAvoidingView
-      enabled={Util.isIOSPlatform()}
-      behavior="padding"
-      keyboardVerticalOffset={40}
-      style={styles.panel}
-    >
+    <View style={[styles.panel, covered > 0 && { marginBottom: covered + 10 }]}>
       <ScrollView keyboardShouldPersistTaps="handled">
         {title || mayClose ? (
           <View style={styles.head}>
@@ -82,7 +81,7 @@ export function AddMarketPaymentDialog(props: AddMarketPaymentDialogProps) {
           onPress={finishing(next)}
         />
       </View>
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 
@@ -95,6 +94,7 @@ function neighboursOf(step: ViewType, draft: Draft) {
 
 const styles = StyleSheet.create({
   panel: {
+    flexShrink: 1,
     maxHeight: '70%',
     marginHorizontal: 10,
     marginBottom: 30,

@@ -45,13 +45,14 @@ export default function ApplyOtherPay({ route }: ScreenProps<Partial<ApplyOtherP
   );
 
   async function order() {
-    const reply = await orderAndPay({
+    const request = {
       payment_id: StoreId,
       need_pay_total_amount: total,
       concessional_name: name,
       bill_image: await pictures.ids(),
       actual_payment: price,
-    });
+    };
+    const reply = await orderAndPay(request, EventNames.ApplyOtherPay);
     hasOrdered.current ||= reply.success;
     return reply;
   }

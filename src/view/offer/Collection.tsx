@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { DevelopmentReturn } from '@/core/config';
 import { ScanCodeType } from '@/core/enumerations';
 import { toast } from '@/core/events';
 import { isDemanded, isProvided } from '@/core/offerTerms';
@@ -75,6 +76,14 @@ const sources: [Source, ...Source[]] = [
   },
 ];
 
+const states = [{ text: '降价中' }, { text: '低库存' }, { text: '失效' }, { text: '全部状态' }];
+
+/** The service cannot filter by state, so only testers are offered this menu. */
+function StateMenu() {
+  const [state, setState] = useState(states[0] as { text: string });
+  return <CollectionCategoriesPopup options={states} chosen={state} onChoose={setState} />;
+}
+
 /** What the user has marked on other screens, one source at a time. */
 export default function Collection() {
   const [source, setSource] = useState(sources[0]);
@@ -101,11 +110,14 @@ export default function Collection() {
 
   return (
     <PageContainer>
-      <CollectionCategoriesPopup
-        options={sources}
-        chosen={source}
-        onChoose={(chosen) => (chosen === source ? reload() : setSource(chosen))}
-      />
+      <View style={styles.menus}>
+        <CollectionCategoriesPopup
+          options={sources}
+          chosen={source}
+          onChoose={(chosen) => (chosen === source ? reload() : setSource(chosen))}
+        />
+        {DevelopmentReturn() ? <StateMenu /> : null}
+      </View>
       <ZFlatList
         {...list}
         {...useSwipeDelete(remove)}
@@ -130,6 +142,7 @@ function EntryRow({ entry }: { entry: Entry }) {
 }
 
 const styles = StyleSheet.create({
+  menus: { flexDirection: 'row' },
   row: { paddingHorizontal: 15, paddingVertical: 12, columnGap: 12 },
   title: { ...TextStyles.body, flex: 1, fontSize: 16 },
 });

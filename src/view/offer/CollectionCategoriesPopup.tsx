@@ -12,7 +12,7 @@ interface PopupProps<Option> {
   onChoose: (option: Option) => void;
 }
 
-/** A bar that names what a list shows, and lets down a menu of what else it can show. */
+/** A part of a bar that names what a list shows, and lets down a menu of what else it can show. */
 export function CollectionCategoriesPopup<Option extends { text: string }>(
   props: PopupProps<Option>,
 ) {
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.line,
     backgroundColor: Colors.surface,
   },
-  bar: { justifyContent: 'center', columnGap: 4 },
+  bar: { flex: 1, justifyContent: 'center', columnGap: 4 },
   veil: { flex: 1, backgroundColor: Colors.veil },
   text: { ...TextStyles.body, flex: 1 },
   chosen: { color: Colors.link },

@@ -1,15 +1,12 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
-
 import { ImageRoots } from '@/core/config';
 import { UserMarketPaymentState } from '@/core/enumerations';
 import { openChat } from '@/navigation/openChat';
 import { MyRecommendSourceType } from '@/service/ServiceBargainRecommend';
 import { ServiceTemporaryContact } from '@/service/ServiceTemporaryContact';
-import { Button } from '@/widget/Button';
+import { ActionBar, PictureAction, WideAction } from '@/widget/ActionBar';
 import { AddToMyCollection } from '@/widget/collect';
-import { Colors, TextStyles } from '@/widget/theme';
+import { Colors } from '@/widget/theme';
 import { useSingleTap } from '@/widget/useSingleTap';
-import { ZText } from '@/widget/ZText';
 
 async function contact(payment_id: string): Promise<void> {
   const { success, data } = await new ServiceTemporaryContact().callContactSellerByPayment({
@@ -43,36 +40,22 @@ export function OfferBar({ paymentId, offer, name, onPress }: OfferBarProps) {
   // A collection also leads to offers that are over. A server may leave the state out.
   const isOver = offer.status > UserMarketPaymentState.UserMarketPaymentState_Release;
   return (
-    <View style={styles.bar}>
+    <ActionBar>
       {sideButtons.map(([text, picture, act]) => (
-        <Pressable
+        <PictureAction
           key={text}
-          role="button"
-          style={styles.side}
+          text={text}
+          source={{ uri: ImageRoots.ORVANE_ICON + picture }}
           onPress={() => tap(() => act(paymentId))}
-        >
-          <Image
-            source={{ uri: ImageRoots.ORVANE_ICON + picture }}
-            accessible={false}
-            style={styles.icon}
-          />
-          <ZText style={TextStyles.note}>{text}</ZText>
-        </Pressable>
+        />
       ))}
-      <Button name={name} disabled={isOver} style={styles.main} onPress={() => tap(onPress)} />
-    </View>
+      <WideAction
+        text={name}
+        color={Colors.button}
+        width={4}
+        disabled={isOver}
+        onPress={() => tap(onPress)}
+      />
+    </ActionBar>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    height: 50,
-    flexDirection: 'row',
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: Colors.line,
-    backgroundColor: Colors.surface,
-  },
-  side: { width: '16.7%', rowGap: 1, alignItems: 'center', justifyContent: 'center' },
-  icon: { width: 22, height: 22 },
-  main: { flex: 1, height: '100%', borderRadius: 0 },
-});

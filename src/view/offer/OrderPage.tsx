@@ -125,6 +125,7 @@ export function OrderPage<Name extends string>({
                   size="wide"
                   kind={at === 0 ? 'main' : 'outline'}
                   name={name}
+                  style={styles.stacked}
                   onPress={press(name)}
                 />
               ))}
@@ -144,5 +145,7 @@ const stateText = ({ order_status, order_refund_flow }: ViewOrderDetail) =>
 
 const styles = StyleSheet.create({
   state: { marginTop: 10 },
+  // The longest name has to fit a small phone.
+  stacked: { paddingHorizontal: 8, fontSize: 15 },
   stack: { paddingHorizontal: 15, paddingTop: 8, paddingBottom: 24 },
 });

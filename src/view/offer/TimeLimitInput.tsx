@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { twoDigits } from '@/core/dateFormat';
 
 import { toast } from '@/core/events';
 import { DropDown } from '@/widget/form/DropDown';
@@ -11,7 +12,6 @@ import {
   daysOf,
   isClockTime,
   type TimeWindow,
-  twoDigits,
   type WindowChoice,
   windowOf,
 } from './timeWindow';
@@ -68,7 +68,7 @@ export function TimeLimitInput({ title, initial, timeFunc }: TimeLimitInputProps
             />
           </View>
           <Unit text="月" />
-          <View style={styles.half}>
+          <View style={[styles.half, styles.day]}>
             <DropDown
               label="日期"
               options={days}
@@ -93,5 +93,6 @@ export function TimeLimitInput({ title, initial, timeFunc }: TimeLimitInputProps
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   half: { flex: 1 },
+  day: { marginLeft: 10 },
   time: { ...fieldStyle, textAlign: 'center' },
 });

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { twoDigits } from '@/core/dateFormat';
 
 import { showAlert } from '@/platform/alert';
 import { Button } from '@/widget/Button';
@@ -9,7 +10,6 @@ import { TextStyles } from '@/widget/theme';
 import { useCountdown } from '@/widget/useCountdown';
 import { ZText } from '@/widget/ZText';
 import { Ring } from './Ring';
-import { twoDigits } from './timeWindow';
 
 const wait = 60;
 

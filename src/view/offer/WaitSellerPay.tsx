@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { twoDigits } from '@/core/dateFormat';
 
 import { toast } from '@/core/events';
 import { shortYuan } from '@/core/money';
@@ -17,7 +18,6 @@ import { useLoaded } from '@/widget/record/useLoaded';
 import { TextStyles } from '@/widget/theme';
 import { useCountdown } from '@/widget/useCountdown';
 import { Ring } from './Ring';
-import { twoDigits } from './timeWindow';
 
 /** By `order_status`, which this service numbers in its own way. */
 const stateTexts = [

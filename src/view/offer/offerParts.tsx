@@ -177,7 +177,7 @@ const styles = StyleSheet.create({
   shop: { ...TextStyles.heading, flexShrink: 1 },
   branch: { flex: 1, fontSize: 13, color: Colors.muted },
   heading: { padding: 15, paddingBottom: 4, rowGap: 6, backgroundColor: Colors.surface },
-  words: { fontSize: 14, color: Colors.danger },
+  words: { fontSize: 14, textAlign: 'right', color: Colors.danger },
   concession: {
     paddingHorizontal: 15,
     paddingBottom: 12,

@@ -52,9 +52,10 @@ export const DemandOrderActions = {
 };
 
 /** Makes the order and takes it to the cashier, with the amount that the server has worked out. */
-export async function orderAndPay(request: Partial<RequestCreateOrder>) {
+export async function orderAndPay(request: Partial<RequestCreateOrder>, listenerMsg = '') {
   const reply = await demander().callCreateOrder(request);
   const { order_id, amount_money: order_amount, order_number } = reply.data;
-  if (reply.success) NavigationService.gotoPayOrder({ order_id, order_amount, order_number });
+  const order = { order_id, order_amount, order_number, listenerMsg };
+  if (reply.success) NavigationService.gotoPayOrder(order);
   return reply;
 }

@@ -1,3 +1,4 @@
+import { twoDigits } from '@/core/dateFormat';
 import { validators } from '@/core/validators';
 
 /** When an offer holds, as "2026-03-05 09:30:00". Both are empty for an offer without a limit. */
@@ -13,8 +14,6 @@ export interface WindowChoice {
   from: string;
   to: string;
 }
-
-export const twoDigits = (count: number) => String(count).padStart(2, '0');
 
 export const daysOf = (month: number, year = new Date().getFullYear()) =>
   new Date(year, month, 0).getDate();

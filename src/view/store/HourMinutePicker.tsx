@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { twoDigits } from '@/core/dateFormat';
 import { Button } from '@/widget/Button';
 import { ModalBase, type ModalProps } from '@/widget/dialog/ModalBase';
 import { Colors, TextStyles } from '@/widget/theme';
@@ -10,8 +11,7 @@ interface HourMinutePickerProps extends ModalProps {
   onChoose: (time: string) => void;
 }
 
-const upTo = (count: number) =>
-  Array.from({ length: count }, (_, number) => String(number).padStart(2, '0'));
+const upTo = (count: number) => Array.from({ length: count }, (_, number) => twoDigits(number));
 const [hours, minutes] = [upTo(24), upTo(60)];
 
 /** Asks for a time of day. It begins at midnight and keeps what was last chosen in it. */

@@ -1,6 +1,7 @@
+import { twoDigits } from '@/core/dateFormat';
 import { Util } from '@/core/Util';
 
-const two = (part: number) => String(Math.floor(part)).padStart(2, '0');
+const two = (part: number) => twoDigits(Math.floor(part));
 
 /** As "1天02时03分04秒". Empty when the deadline has passed, or is no time at all. */
 export function timeLeft(deadline: string, now: number): string {

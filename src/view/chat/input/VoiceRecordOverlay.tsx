@@ -1,6 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { twoDigits } from '@/core/dateFormat';
 
 import { toast, toastLow } from '@/core/events';
 import { AccessRight } from '@/platform/AccessRight';
@@ -105,7 +106,7 @@ export function VoiceRecordOverlay({ sendMessage, ref }: VoiceRecordOverlayProps
               />
             ))}
           </View>
-          <ZText style={styles.time}>{`00:${String(seconds).padStart(2, '0')}`}</ZText>
+          <ZText style={styles.time}>{`00:${twoDigits(seconds)}`}</ZText>
         </>
       ) : null}
       <ZText style={[styles.hint, isCancelled && styles.cancelled]}>

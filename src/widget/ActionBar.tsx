@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { Colors } from '@/widget/theme';
-import { ZText } from '@/widget/ZText';
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { Colors } from './theme';
+import { ZText } from './ZText';
 
-/** The bar at the foot of a page of the market, filled to its edges. */
+/** The bar at the foot of a page about something on offer, filled to its edges. */
 export const ActionBar = ({ children }: { children: ReactNode }) => (
   <View style={styles.bar}>{children}</View>
 );
@@ -13,9 +13,13 @@ interface ActionProps {
   onPress?: () => void;
 }
 
-export const PictureAction = ({ text, uri, onPress }: ActionProps & { uri: string }) => (
+export const PictureAction = ({
+  text,
+  source,
+  onPress,
+}: ActionProps & { source: ImageSourcePropType }) => (
   <Pressable role="button" style={styles.action} onPress={() => onPress?.()}>
-    <Image source={{ uri }} accessible={false} style={styles.picture} />
+    <Image source={source} accessible={false} style={styles.picture} />
     <ZText style={styles.caption}>{text}</ZText>
   </Pressable>
 );
@@ -39,30 +43,6 @@ export const WideAction = ({ text, color, width = 2, disabled, onPress }: WideAc
   >
     <ZText style={styles.wideText}>{text}</ZText>
   </Pressable>
-);
-
-interface MarketCardActionBarProps {
-  onGotoStore: () => void;
-  onContactSeller: () => void;
-  onCollect: () => void;
-  onGoBuy: () => void;
-  collectionText: string;
-  /** The addresses of the three pictures. */
-  marketImage: string;
-  contactImage: string;
-  collectionImage: string;
-  /** Whether it can be bought. */
-  canClick?: boolean;
-}
-
-/** What a buyer can do with a listing. */
-export const MarketCardActionBar = ({ canClick = true, ...bar }: MarketCardActionBarProps) => (
-  <ActionBar>
-    <PictureAction text="进入店铺" uri={bar.marketImage} onPress={bar.onGotoStore} />
-    <PictureAction text="联系卖家" uri={bar.contactImage} onPress={bar.onContactSeller} />
-    <PictureAction text={bar.collectionText} uri={bar.collectionImage} onPress={bar.onCollect} />
-    <WideAction text="立即购买" color={Colors.red} disabled={!canClick} onPress={bar.onGoBuy} />
-  </ActionBar>
 );
 
 export const actionBarHeight = 50;
