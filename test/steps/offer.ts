@@ -12,7 +12,6 @@ export async function openRoute(page: Page, name: string, params: object = {}): 
   );
 }
 
-/** Screens below the one in front stay in the page. */
 export const see = (page: Page, text: string | RegExp) => expect(shown(page, text)).toBeVisible();
 
 export const press = (page: Page, name: string | RegExp) => button(page, name).last().tap();
