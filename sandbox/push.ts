@@ -1,6 +1,6 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { addControls } from './control';
-import { addSockets } from './sockets';
+import { addSockets } from './http/sockets';
 import { devices, type PushEnvelope } from './world/devices';
 import { people } from './world/people';
 

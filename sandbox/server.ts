@@ -1,16 +1,16 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import './chat/server';
-import { type BuiltApp, sendAppFile } from './builtApp';
-import './frontPage';
+import { type BuiltApp, sendAppFile } from './http/builtApp';
+import './pages/shared/frontPage';
 import { answerCall } from './http/calls';
 import { answerControl } from './http/controls';
 import { answerPicture } from './http/pictures';
 import { addressOf, BadRequest, readForm } from './http/requests';
 import { bare, findPage, findPost, type Page } from './pages';
 import './push';
+import { acceptSockets } from './http/sockets';
 import { loadFolder, loadServices, type Services } from './services';
-import { acceptSockets } from './sockets';
 
 interface SandboxOptions {
   port?: number;

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { TIMConversationType } from '@/platform/imModule/kinds';
 import type { Peer, WireElement } from '@/platform/imModule/protocol';
-import { nextTime } from '../paging';
+import { nextTime } from '../world/paging';
 import { chatFiles } from './files';
 import { lines } from './lines';
 import { type ChatMessage, Mailbox } from './Mailbox';

@@ -1,7 +1,7 @@
 import { readObject } from '@/core/json';
 import { TIMError } from '@/platform/imModule/kinds';
 import { type Calls, isLike } from '@/platform/imModule/protocol';
-import { addSockets } from '../sockets';
+import { addSockets } from '../http/sockets';
 import { answers, needs, type Visitor } from './calls';
 import { chats } from './chats';
 import './controls';

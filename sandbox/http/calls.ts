@@ -4,12 +4,12 @@ import { AESDecode, AESEncryption } from '@/core/cipher';
 import { Format, timePattern } from '@/core/dateFormat';
 import { getSecretkey } from '@/core/HttpClient';
 import { parseJson, writeJson } from '@/core/json';
-import { faultsOf } from '../faults';
 import { bare, type Page } from '../pages';
-import { readRequest } from '../readRequest';
 import { notLoggedIn, Refusal } from '../refusal';
 import { Answer, type Call, type Served } from '../serve';
 import { logins } from '../world/people';
+import { faultsOf } from './faults';
+import { readRequest } from './readRequest';
 import { BadRequest, isMultipart, readCookie, readForm, readText } from './requests';
 
 interface Reply {

@@ -1,5 +1,5 @@
-import { htmlPage } from '../html';
 import { addPages } from '../pages';
+import { htmlPage } from './shared/html';
 
 const sections = {
   '一、服务内容':

@@ -1,7 +1,7 @@
-import { escapeHtml, htmlPage } from '../html';
 import { addPages } from '../pages';
 import { articles } from '../world/articles';
 import { files } from '../world/files';
+import { escapeHtml, htmlPage } from './shared/html';
 
 const style = `
   body { margin: 0 auto; padding: 16px 20px 40px; max-width: 640px; color: #444;

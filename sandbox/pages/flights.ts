@@ -1,10 +1,10 @@
 import { md5 } from '@/core/cipher';
 import { FlightCityTable } from '@/view/flight/FlightCityTable';
 import { addControls } from '../control';
-import { escapeHtml, htmlPage } from '../html';
 import { addPages, bare } from '../pages';
 import { airlines } from '../pictures/travel';
 import { faresOf } from '../world/flights';
+import { escapeHtml, htmlPage } from './shared/html';
 
 const placeNames = new Map(
   Object.values(FlightCityTable)

@@ -1,7 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import { escapeHtml, htmlPage } from '../html';
 import { addPages } from '../pages';
 import { outsideBooks } from '../world/outsideBooks';
+import { escapeHtml, htmlPage } from './shared/html';
 
 const lastPiece = ({ pathname }: URL) => pathname.slice(pathname.lastIndexOf('/') + 1);
 const json = (body: object) => ({ type: 'application/json', body: JSON.stringify(body) });

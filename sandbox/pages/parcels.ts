@@ -1,7 +1,7 @@
 import { getFormatDateStr } from '@/core/dateFormat';
-import { escapeHtml, htmlPage } from '../html';
 import { addPages, bare } from '../pages';
 import { parcels } from '../world/parcels';
+import { escapeHtml, htmlPage } from './shared/html';
 
 const style = `
   body { margin: 24px auto; padding: 0 16px; max-width: 560px; color: #333; }

@@ -1,7 +1,7 @@
 import { yuan } from '@/core/money';
-import { escapeHtml } from '../html';
-import { addDialog, type Dialog, type Fields, show } from '../otherApps';
 import { channels } from '../world/channels';
+import { escapeHtml } from './shared/html';
+import { addDialog, type Dialog, type Fields, show } from './shared/otherApps';
 
 interface Channel {
   title: string;

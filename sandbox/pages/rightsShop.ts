@@ -1,7 +1,7 @@
 import { shortYuan } from '@/core/money';
-import { escapeHtml, htmlPage } from '../html';
 import { addPages } from '../pages';
 import { games } from '../world/games';
+import { escapeHtml, htmlPage } from './shared/html';
 
 const style = `body { margin: 24px; color: #333; } ul { padding: 0; } b { color: #C92A2A; }
   li { display: flex; justify-content: space-between; padding: 14px 0; border-bottom: 1px solid #E6E6E6; }`;

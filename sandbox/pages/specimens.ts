@@ -1,7 +1,5 @@
 import { messageOf, pairsOf, RecogType } from '@/core/documents';
 import type { Specimen } from '@/core/specimens';
-import { addSection } from '../frontPage';
-import { escapeHtml } from '../html';
 import { addPages } from '../pages';
 import { barCode, documentSpecimen, plateSpecimen, qrCode } from '../pictures/codes';
 import type { Picture } from '../pictures/draw';
@@ -9,6 +7,8 @@ import { encode } from '../pictures/render';
 import { claimedCars } from '../world/cars';
 import { logins, type Person } from '../world/people';
 import { documentKinds, type Holder, sampleHolder, specimens } from '../world/specimens';
+import { addSection } from './shared/frontPage';
+import { escapeHtml } from './shared/html';
 
 const pathOf = (look: string, text: string) =>
   `/specimens/picture?${new URLSearchParams({ look, text })}`;

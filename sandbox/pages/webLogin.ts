@@ -1,8 +1,8 @@
-import { addSection } from '../frontPage';
-import { escapeHtml, htmlPage } from '../html';
 import { addPages, addPosts } from '../pages';
 import { qrCode } from '../pictures/codes';
 import { type WebLogin, type WebSide, webLogins, webSides } from '../world/webLogins';
+import { addSection } from './shared/frontPage';
+import { escapeHtml, htmlPage } from './shared/html';
 
 const style = `
   body { margin: 0 auto; padding: 40px 20px; max-width: 360px; color: #333; text-align: center; }

@@ -1,11 +1,11 @@
 import { addControls } from '../control';
-import { escapeHtml } from '../html';
-import { addDialog, type Dialog, type Fields, show } from '../otherApps';
 import { addPages } from '../pages';
 import type { Picture } from '../pictures/draw';
 import { portraits } from '../pictures/people';
 import { encode } from '../pictures/render';
 import { weChat } from '../world/weChat';
+import { escapeHtml } from './shared/html';
+import { addDialog, type Dialog, type Fields, show } from './shared/otherApps';
 
 const headPicture = (nickname: string) => `/wechat/head?name=${encodeURIComponent(nickname)}`;
 

@@ -2,7 +2,7 @@ import { encode } from 'uqr';
 import { pairsOf } from '@/core/documents';
 import { type Area, specimenLayout } from '@/core/specimens';
 import { code128 } from '@/widget/picture/code128';
-import { escapeHtml } from '../html';
+import { escapeHtml } from '../pages/shared/html';
 import { box, colors, gradient, icon, type Picture, path, picture, text } from './draw';
 
 const { white, dark, grey, red } = colors;

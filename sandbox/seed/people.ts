@@ -1,5 +1,5 @@
 import { TIMDefines } from '@/service/im/TIMDefines';
-import { addSection } from '../frontPage';
+import { addSection } from '../pages/shared/frontPage';
 import { addPortrait } from '../pictures/people';
 import { type Person, people } from '../world/people';
 

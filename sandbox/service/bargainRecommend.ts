@@ -12,12 +12,12 @@ import {
   ServiceBargainRecommend,
 } from '@/service/ServiceBargainRecommend';
 import { ServiceMyFavorite } from '@/service/ServiceMyFavorite';
-import { pageOf } from '../paging';
-import { pictureAddress } from '../pictureAddress';
 import { Refusal } from '../refusal';
+import { pictureAddress } from '../replies/pictureAddress';
 import { serve } from '../serve';
 import { collections } from '../world/collections';
 import { library } from '../world/library';
+import { pageOf } from '../world/paging';
 import { things } from '../world/things';
 
 const { MyRecommendSourceType_Random: votes, MyRecommendSourceType_WishShop: wishes } =

@@ -1,9 +1,9 @@
 import { ScanUpdateMode, ServiceCarBrand } from '@/service/ServiceCarBrand';
-import { whatIsGiven } from '../contributions';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { claimedCars } from '../world/cars';
 import { kindOf, thingOf } from '../world/codeKinds';
+import { whatIsGiven } from '../world/contributions';
 import { library } from '../world/library';
 import { people } from '../world/people';
 import { publicCard } from '../world/strangers';

@@ -7,7 +7,6 @@ import {
   type RequestGetCardList,
   ServiceCardBagManager,
 } from '@/service/ServiceCardBagManager';
-import { pageOf } from '../paging';
 import { Refusal } from '../refusal';
 import { Answer, type Call, serve } from '../serve';
 import { articles } from '../world/articles';
@@ -17,6 +16,7 @@ import { ruleOf } from '../world/cardRules';
 import { type Card, cards, typedKinds } from '../world/cards';
 import { files } from '../world/files';
 import { listings } from '../world/listings';
+import { pageOf } from '../world/paging';
 import { places } from '../world/places';
 
 const ranges: number[] = Object.values(UserCardBagUseRange);

@@ -1,9 +1,9 @@
 import { type InsertCaseHistoryRequest, ServiceCaseHistory } from '@/service/ServiceCaseHistory';
-import { checkOwnPictures, keepPrivately } from '../privatePictures';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { healthFiles } from '../world/healthFiles';
 import type { Person } from '../world/people';
+import { checkOwnPictures, keepPrivately } from '../world/privatePictures';
 
 function find(user: Person, id: string) {
   for (const file of healthFiles.of(user.id)) {

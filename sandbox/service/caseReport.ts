@@ -4,13 +4,13 @@ import {
   type RequestInsertFamilyCaseReport,
   ServiceCaseReport,
 } from '@/service/ServiceCaseReport';
-import { checkOwnPictures, keepPrivately } from '../privatePictures';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { certifications } from '../world/certifications';
 import { isPrinted } from '../world/codeKinds';
 import { healthFiles } from '../world/healthFiles';
 import type { Person } from '../world/people';
+import { checkOwnPictures, keepPrivately } from '../world/privatePictures';
 
 const pageLength = 20;
 const pageFrom = <Row>(rows: Row[], skipped: number) => rows.slice(skipped, skipped + pageLength);

@@ -1,6 +1,6 @@
 import { listOf } from '@/core/records';
 import { ServiceChat } from '@/service/ServiceChat';
-import { readRequest } from '../readRequest';
+import { readRequest } from '../http/readRequest';
 import { serve } from '../serve';
 import { AddModel, type Person, people } from '../world/people';
 import { blacklists, relations } from '../world/relations';

@@ -12,11 +12,11 @@ import {
 } from '@/service/ServiceCarBrandCertification';
 import { ClaimAddressType } from '@/service/ServiceClaimAddress';
 import { ServiceClaimCertFile } from '@/service/ServiceClaimCertFile';
-import { keepPrivately } from '../privatePictures';
 import { Refusal } from '../refusal';
 import { type Call, serve } from '../serve';
 import { claimedCars } from '../world/cars';
 import { claimedAddresses, claims } from '../world/claims';
+import { keepPrivately } from '../world/privatePictures';
 import { documentsOf, handInProof } from '../world/proofs';
 import { normalCode } from '../world/things';
 

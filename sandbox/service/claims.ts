@@ -7,8 +7,8 @@ import {
   ResponseClaimPetListDataV1,
 } from '@/service/ServiceClaimPet';
 import { ServiceQRCodeGoods } from '@/service/ServiceQRCodeGoods';
-import { claimsAfter, either, rowOf } from '../claimRecords';
 import { Refusal } from '../refusal';
+import { claimsAfter, either, rowOf } from '../replies/claimRecords';
 import { serve } from '../serve';
 import { claimedCars } from '../world/cars';
 import { claimedAddresses, claimedPets } from '../world/claims';

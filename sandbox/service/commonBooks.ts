@@ -2,8 +2,8 @@ import { DataSourceType } from '@/core/enumerations';
 import { readRecord } from '@/core/records';
 import { BookDataSource, OutsideBookSource } from '@/service/OutsideBookSource';
 import { ServiceCommonBooks } from '@/service/ServiceCommonBooks';
-import { checkContribution, keepPictures, picturesOf, whatIsGiven } from '../contributions';
 import { Answer, serve } from '../serve';
+import { checkContribution, keepPictures, picturesOf, whatIsGiven } from '../world/contributions';
 import { library } from '../world/library';
 import { things } from '../world/things';
 

@@ -1,6 +1,6 @@
 import { ServiceCommonGoods } from '@/service/ServiceCommonGoods';
-import { checkContribution, keepPictures, picturesOf, whatIsGiven } from '../contributions';
 import { serve } from '../serve';
+import { checkContribution, keepPictures, picturesOf, whatIsGiven } from '../world/contributions';
 import { library } from '../world/library';
 import { things } from '../world/things';
 

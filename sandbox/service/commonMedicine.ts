@@ -1,7 +1,7 @@
 import { Format, timePattern } from '@/core/dateFormat';
 import { ServiceCommonMedicine } from '@/service/ServiceCommonMedicine';
-import { checkContribution, keepPictures, picturesOf, whatIsGiven } from '../contributions';
 import { serve } from '../serve';
+import { checkContribution, keepPictures, picturesOf, whatIsGiven } from '../world/contributions';
 import { library } from '../world/library';
 import { scans } from '../world/scans';
 import { things } from '../world/things';

@@ -2,15 +2,15 @@ import { CardBagType, UserMarketStoreStatus } from '@/core/enumerations';
 import { fenPerYuan, isAmount } from '@/core/money';
 import { CouponsInterface } from '@/service/CouponsInterface';
 import { CardRuleOptions } from '@/service/records/CardRule';
-import { pageAfterStamp, stampOf } from '../paging';
-import { pictureAddress } from '../pictureAddress';
 import { Refusal } from '../refusal';
+import { pictureAddress } from '../replies/pictureAddress';
 import { serve } from '../serve';
 import { editable, offerOf, removable, unlisted } from '../world/cardOffers';
 import { olderRule } from '../world/cardRules';
 import { cards } from '../world/cards';
 import { files } from '../world/files';
 import { type Listing, listings } from '../world/listings';
+import { pageAfterStamp, stampOf } from '../world/paging';
 import type { Person } from '../world/people';
 import { stores } from '../world/stores';
 

@@ -1,9 +1,9 @@
 import { ServiceEquityNanny } from '@/service/ServiceEquityNanny';
-import { pageOf } from '../paging';
-import { pictureAddress } from '../pictureAddress';
 import { Refusal } from '../refusal';
+import { pictureAddress } from '../replies/pictureAddress';
 import { type Call, serve } from '../serve';
 import { articles } from '../world/articles';
+import { pageOf } from '../world/paging';
 
 const articlesOf = ({ user, request }: Call<{ create_time: number }>) =>
   pageOf(articles.for(user.id), ({ time }) => time, request.create_time);

@@ -1,9 +1,9 @@
 import { getFormatDateStr } from '@/core/dateFormat';
 import { GetBillType } from '@/core/money';
 import { ServiceFundsManager } from '@/service/ServiceFundsManager';
-import { pageOf } from '../paging';
 import { serve } from '../serve';
 import { type Account, accounts, type Entry, frozenIn, heldFor } from '../world/ledger';
+import { pageOf } from '../world/paging';
 import type { Person } from '../world/people';
 import { stores } from '../world/stores';
 import { withdrawals } from '../world/withdrawals';

@@ -1,9 +1,9 @@
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServiceGroupBlacklist } from '@/service/ServiceGroupBlacklist';
-import { pageOf } from '../paging';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { type Group, groups } from '../world/groups';
+import { pageOf } from '../world/paging';
 import { type Person, people } from '../world/people';
 
 function managedGroup(user: Person, groupId: string): Group {

@@ -1,11 +1,11 @@
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServiceGroupManage } from '@/service/ServiceGroupManage';
 import { rules } from '../chat/rules';
-import { invite, writeText, writeTip } from '../groupEntry';
-import { pageOf } from '../paging';
 import { Refusal } from '../refusal';
+import { invite, writeText, writeTip } from '../replies/groupEntry';
 import { serve } from '../serve';
 import { type Group, type GroupRight, groups, joinRequests } from '../world/groups';
+import { pageOf } from '../world/paging';
 import { type Person, people } from '../world/people';
 
 const { AddGroupMemberResult, AddGroupOption, AdministratorType, GroupRole, GroupType } =

@@ -1,12 +1,12 @@
 import { TIMConversationType } from '@/platform/imModule/kinds';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServiceGroupMember } from '@/service/ServiceGroupMember';
-import { applyToJoin } from '../groupEntry';
-import { pageOf } from '../paging';
 import { Refusal } from '../refusal';
+import { applyToJoin } from '../replies/groupEntry';
 import { serve } from '../serve';
 import { conversationSettings } from '../world/conversationSettings';
 import { type Group, groups, joinRequests } from '../world/groups';
+import { pageOf } from '../world/paging';
 import { people } from '../world/people';
 
 function memberRow(group: Group, id: string) {

@@ -1,10 +1,10 @@
 import { LQUrl } from '@/core/config';
 import { getFormatDateStr } from '@/core/dateFormat';
 import { ServiceInvoice } from '@/service/ServiceInvoice';
-import { pageAfterStamp, pageOf, stampOf } from '../paging';
-import { keepPrivately } from '../privatePictures';
-import { readRequest } from '../readRequest';
+import { readRequest } from '../http/readRequest';
 import { type Call, serve } from '../serve';
+import { pageAfterStamp, pageOf, stampOf } from '../world/paging';
+import { keepPrivately } from '../world/privatePictures';
 import { type Receipt, receipts } from '../world/receipts';
 
 const own = ({ user, request }: Call<{ id: string }>) => receipts.own(user.id, request.id);

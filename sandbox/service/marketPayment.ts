@@ -1,11 +1,11 @@
 import { isForOther } from '@/core/offerTerms';
 import { ServiceMarketPayment } from '@/service/ServiceMarketPayment';
-import { pageOf } from '../paging';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { files } from '../world/files';
 import { type Offer, offers, shopOf } from '../world/offers';
 import { trades } from '../world/offerTrades';
+import { pageOf } from '../world/paging';
 import type { Person } from '../world/people';
 import { places } from '../world/places';
 

@@ -7,11 +7,11 @@ import type {
 import { ServiceMarketPaymentDemand } from '@/service/ServiceMarketPaymentDemand';
 import { ServiceMarketPaymentProvide } from '@/service/ServiceMarketPaymentProvide';
 import { ServicePaymentOrder } from '@/service/ServicePaymentOrder';
-import { pageOf } from '../paging';
 import { Refusal } from '../refusal';
 import { Answer, type Call, serve } from '../serve';
 import { offers } from '../world/offers';
 import { type Evidence, type MoveName, type Side, type Trade, trades } from '../world/offerTrades';
+import { pageOf } from '../world/paging';
 
 const factsOf = ({ offer, title, margin, state }: Trade) => ({
   ...offer.shop,

@@ -1,11 +1,11 @@
 import { ServiceMessageBoard } from '@/service/ServiceMessageBoard';
-import { boardDetail, boardEntries } from '../boardRecords';
-import { ownPictures } from '../contributions';
-import { pageOf } from '../paging';
 import { Refusal } from '../refusal';
+import { boardDetail, boardEntries } from '../replies/boardRecords';
 import { serve } from '../serve';
 import { bottles, carWalls } from '../world/boards';
+import { ownPictures } from '../world/contributions';
 import { files } from '../world/files';
+import { pageOf } from '../world/paging';
 import { checkWords } from '../world/questions';
 import { reports } from '../world/reports';
 

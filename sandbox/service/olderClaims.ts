@@ -16,9 +16,8 @@ import {
   ResponseClaimFamilyListData,
   ServiceClaimFamily,
 } from '@/service/ServiceClaimFamily';
-import { claimsAfter, either, rowOf } from '../claimRecords';
-import { checkOwnPictures, keepPrivately } from '../privatePictures';
 import { Refusal } from '../refusal';
+import { claimsAfter, either, rowOf } from '../replies/claimRecords';
 import { type Call, serve } from '../serve';
 import { claimedCars } from '../world/cars';
 import { labelsOf } from '../world/claimLabels';
@@ -27,6 +26,7 @@ import { publicAddress } from '../world/codes';
 import { files } from '../world/files';
 import { healthFiles } from '../world/healthFiles';
 import type { Person } from '../world/people';
+import { checkOwnPictures, keepPrivately } from '../world/privatePictures';
 
 // The earlier services answer from the same claims as the present ones.
 

@@ -2,15 +2,15 @@ import { CardBagType, CardCouponType, UserMarketStoreStatus } from '@/core/enume
 import { isAmount, yuan } from '@/core/money';
 import { ServiceMineStore } from '@/service/ServiceMineStore';
 import { ServiceStoreIntroduce, StoreGoodsType } from '@/service/ServiceStoreIntroduce';
-import { pageAfterStamp, stampOf } from '../paging';
-import { pictureAddress } from '../pictureAddress';
 import { Refusal } from '../refusal';
+import { pictureAddress } from '../replies/pictureAddress';
 import { type Call, serve } from '../serve';
 import { offerOf, unlisted } from '../world/cardOffers';
 import { olderRule, ruleSummary } from '../world/cardRules';
 import { type Card, cards } from '../world/cards';
 import { Listing, listings } from '../world/listings';
 import { messageBox } from '../world/messageBox';
+import { pageAfterStamp, stampOf } from '../world/paging';
 import { people } from '../world/people';
 import { places } from '../world/places';
 import { relations } from '../world/relations';

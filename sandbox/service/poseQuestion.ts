@@ -1,12 +1,12 @@
 import { getFormatDateStr } from '@/core/dateFormat';
 import { DataSourceType, FriendSourceType, QuestionType } from '@/core/enumerations';
 import { ServicePoseQuestion } from '@/service/ServicePoseQuestion';
-import { boardDetail, boardEntries, nameless, shownAs } from '../boardRecords';
-import { keepPictures, ownPictures } from '../contributions';
-import { slicePage } from '../paging';
 import { Refusal } from '../refusal';
+import { boardDetail, boardEntries, nameless, shownAs } from '../replies/boardRecords';
 import { serve } from '../serve';
 import { bottles, carWalls } from '../world/boards';
+import { keepPictures, ownPictures } from '../world/contributions';
+import { slicePage } from '../world/paging';
 import { type Person, people } from '../world/people';
 import { checkWords, Level, type Post, questions } from '../world/questions';
 import { addStrangerSource } from '../world/strangers';

@@ -5,9 +5,9 @@ import {
   type RequestGetProtectHistory,
   ServiceProtect,
 } from '@/service/ServiceProtect';
-import { keepPrivately } from '../privatePictures';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
+import { keepPrivately } from '../world/privatePictures';
 import { checkedContact, guardianOf } from '../world/protections';
 import { normalCode } from '../world/things';
 

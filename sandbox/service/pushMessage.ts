@@ -3,10 +3,10 @@ import {
   type RequestSetMessageRead,
   ServicePushMessage,
 } from '@/service/ServicePushMessage';
-import { pageOf } from '../paging';
 import { Refusal } from '../refusal';
 import { type Call, serve } from '../serve';
 import { messageBox } from '../world/messageBox';
+import { pageOf } from '../world/paging';
 import { newestVersion } from '../world/version';
 
 /** The app is told of these times in nanoseconds. */

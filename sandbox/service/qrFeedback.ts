@@ -1,9 +1,9 @@
 import { ServiceQRFeedback } from '@/service/ServiceQRFeedback';
 import { addControls } from '../control';
-import { pageOf } from '../paging';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { cards } from '../world/cards';
+import { pageOf } from '../world/paging';
 
 const questions = [
   ...['二维码无法识别', '条形码无法识别', '卡号不存在', '会员卡已过期', '会员卡已被冻结'],

@@ -6,10 +6,10 @@ import {
   ServiceMineStoreOrderManagement,
 } from '@/service/ServiceMineStoreOrderManagement';
 import { ServiceOrderManager } from '@/service/ServiceOrderManager';
-import { refundRowOf, sellerDetailOf, sellerRowOf } from '../orderRecords';
-import { pageOf } from '../paging';
+import { refundRowOf, sellerDetailOf, sellerRowOf } from '../replies/orderRecords';
 import { serve } from '../serve';
 import { amountDue, orders } from '../world/orders';
+import { pageOf } from '../world/paging';
 import { payments } from '../world/payments';
 import type { Person } from '../world/people';
 import { stores } from '../world/stores';

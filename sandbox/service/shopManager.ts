@@ -1,8 +1,7 @@
 import { CommonType, UserMarketStoreStatus } from '@/core/enumerations';
 import { type RequestAddCommonGoods, ServiceShopManager } from '@/service/ServiceShopManager';
-import { coverFirst, goodsRowOf, originFields, originOf } from '../listingRecords';
-import { pageOf } from '../paging';
 import { Refusal } from '../refusal';
+import { coverFirst, goodsRowOf, originFields, originOf } from '../replies/listingRecords';
 import { serve } from '../serve';
 import { offerOf, unlisted } from '../world/cardOffers';
 import { ruleOf } from '../world/cardRules';
@@ -10,6 +9,7 @@ import { typedKinds } from '../world/cards';
 import { catalogue } from '../world/catalogue';
 import { files } from '../world/files';
 import { type Listing, listings } from '../world/listings';
+import { pageOf } from '../world/paging';
 import { places } from '../world/places';
 import { stores } from '../world/stores';
 

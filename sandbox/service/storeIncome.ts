@@ -1,7 +1,7 @@
 import { Format, timePattern } from '@/core/dateFormat';
 import { ListLength } from '@/core/Util';
 import { ServiceStoreIncome } from '@/service/ServiceStoreIncome';
-import { pictureAddress } from '../pictureAddress';
+import { pictureAddress } from '../replies/pictureAddress';
 import { serve } from '../serve';
 import { listings } from '../world/listings';
 

@@ -1,9 +1,9 @@
 import { ImageRoots } from '@/core/config';
 import { ServiceTenThousand } from '@/service/ServiceTenThousand';
-import { pageOf } from '../paging';
 import { wheelPrizes } from '../pictures/lottery';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
+import { pageOf } from '../world/paging';
 import { dailySpins, isPrize, wheel } from '../world/wheel';
 
 const text = `1. 每天可以转${dailySpins}次，三个转盘共用。

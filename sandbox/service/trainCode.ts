@@ -1,6 +1,6 @@
 import { ServiceTrainCode } from '@/service/ServiceTrainCode';
-import { checkContribution } from '../contributions';
 import { serve } from '../serve';
+import { checkContribution } from '../world/contributions';
 import { library } from '../world/library';
 import { things } from '../world/things';
 

@@ -1,7 +1,7 @@
 import { ServiceUserBlackList } from '@/service/ServiceUserBlackList';
-import { pageOf } from '../paging';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
+import { pageOf } from '../world/paging';
 import { people } from '../world/people';
 import { blacklists } from '../world/relations';
 

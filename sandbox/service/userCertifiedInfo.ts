@@ -5,11 +5,11 @@ import {
   type RequestInsertCertifiedInfo,
   ServiceUserCertifiedInfo,
 } from '@/service/ServiceUserCertifiedInfo';
-import { checkOwnPictures, keepPrivately } from '../privatePictures';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { certifications } from '../world/certifications';
 import type { Person } from '../world/people';
+import { checkOwnPictures, keepPrivately } from '../world/privatePictures';
 
 const [police, medicalStaff] = [1, 2];
 

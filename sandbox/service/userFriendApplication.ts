@@ -1,6 +1,6 @@
 import { ServiceUserFriendApplication } from '@/service/ServiceUserFriendApplication';
-import { pageOf } from '../paging';
 import { serve } from '../serve';
+import { pageOf } from '../world/paging';
 import { people } from '../world/people';
 import { applications } from '../world/relations';
 

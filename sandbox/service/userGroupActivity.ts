@@ -1,10 +1,10 @@
 import { getFormatDateStr } from '@/core/dateFormat';
 import { ServiceUserGroupActivity } from '@/service/ServiceUserGroupActivity';
-import { ownPictures } from '../contributions';
-import { slicePage } from '../paging';
 import { serve } from '../serve';
 import { activities } from '../world/activities';
+import { ownPictures } from '../world/contributions';
 import { files } from '../world/files';
+import { slicePage } from '../world/paging';
 import { things } from '../world/things';
 
 export default serve(ServiceUserGroupActivity, {

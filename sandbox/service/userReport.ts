@@ -1,9 +1,9 @@
 import { ReportType, ServiceUserReport } from '@/service/ServiceUserReport';
-import { ownPictures } from '../contributions';
-import { slicePage } from '../paging';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
+import { ownPictures } from '../world/contributions';
 import { files } from '../world/files';
+import { slicePage } from '../world/paging';
 import { questions } from '../world/questions';
 import { reports } from '../world/reports';
 

@@ -1,6 +1,6 @@
 import { ServiceWechatPublic } from '@/service/ServiceWechatPublic';
-import { checkContribution } from '../contributions';
 import { serve } from '../serve';
+import { checkContribution } from '../world/contributions';
 import { library } from '../world/library';
 
 export default serve(ServiceWechatPublic, {

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { ActivityFacts } from '@/service/ServiceUserGroupActivity';
 import { addControls } from '../control';
-import { nextTime } from '../paging';
 import { Refusal } from '../refusal';
 import { thingOf } from './codeKinds';
+import { nextTime } from './paging';
 import { people } from './people';
 import type { Thing } from './things';
 

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { CardBagType } from '@/core/enumerations';
 import { addControls } from '../control';
-import { nextTime } from '../paging';
 import { issueCard } from './cards';
+import { nextTime } from './paging';
 import { people } from './people';
 
 interface Coupon {

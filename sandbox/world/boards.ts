@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { ScanCodeType } from '@/core/enumerations';
 import { addControls } from '../control';
-import { nextTime } from '../paging';
 import { Refusal } from '../refusal';
 import { claimedCars } from './cars';
 import { thingOf } from './codeKinds';
+import { nextTime } from './paging';
 import { people } from './people';
 import { checkWords } from './questions';
 import { things } from './things';

@@ -4,8 +4,8 @@ import { ClaimAddressType, RequestUpdateAddressInfo_V1 } from '@/service/Service
 import { CertifyState } from '@/service/ServiceClaimCertFile';
 import { RequestClaimAddPetOtherContact } from '@/service/ServiceClaimPet';
 import { addControls } from '../control';
-import { nextTime } from '../paging';
 import { Refusal } from '../refusal';
+import { nextTime } from './paging';
 import { people } from './people';
 import { reviews } from './reviews';
 

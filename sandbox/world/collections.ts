@@ -4,10 +4,10 @@ import {
   type ResponseMyRecommendData,
 } from '@/service/ServiceBargainRecommend';
 import { addControls } from '../control';
-import { nextTime } from '../paging';
 import { Refusal } from '../refusal';
 import { listings } from './listings';
 import { offers } from './offers';
+import { nextTime } from './paging';
 import { people } from './people';
 import { stores } from './stores';
 import { things } from './things';

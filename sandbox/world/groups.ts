@@ -1,8 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { addControls } from '../control';
-import { nextTime } from '../paging';
 import { Refusal } from '../refusal';
+import { nextTime } from './paging';
 import { people } from './people';
 import { contactsChanged } from './relations';
 

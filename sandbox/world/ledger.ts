@@ -2,8 +2,8 @@ import { randomInt, randomUUID } from 'node:crypto';
 import { Format } from '@/core/dateFormat';
 import { Bill_Type, isAmount, PayErrorCode, PayWay } from '@/core/money';
 import { addControls } from '../control';
-import { nextTime } from '../paging';
 import { Refusal } from '../refusal';
+import { nextTime } from './paging';
 
 type Unit = 'fen' | 'points';
 

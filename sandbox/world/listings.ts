@@ -10,10 +10,10 @@ import {
 import { isAmount } from '@/core/money';
 import { CardRule, validityOf } from '@/service/records/CardRule';
 import { addControls } from '../control';
-import { nextTime } from '../paging';
 import { Refusal } from '../refusal';
 import { files } from './files';
 import { orders } from './orders';
+import { nextTime } from './paging';
 import { people } from './people';
 import { reviews } from './reviews';
 import { type Store, stores } from './stores';

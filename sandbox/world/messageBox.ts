@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { PushMessageType, SystemPushData } from '@/core/pushMessages';
 import { addControls } from '../control';
-import { nextTime } from '../paging';
 import { pushTo } from '../push';
+import { nextTime } from './paging';
 import { people } from './people';
 
 interface BoxMessage {

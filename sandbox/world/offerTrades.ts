@@ -9,12 +9,12 @@ import {
   MessageTypeOrderSeller as ToSeller,
 } from '@/core/pushMessages';
 import { addControls } from '../control';
-import { nextTime } from '../paging';
 import { Refusal } from '../refusal';
 import { accounts, checkCover, newOrderNumber, transfer } from './ledger';
 import { messageBox } from './messageBox';
 import { checkPictures, type Offer, offers } from './offers';
 import { OrderFacts, orders } from './orders';
+import { nextTime } from './paging';
 import { payments } from './payments';
 import { people } from './people';
 import { reviews } from './reviews';

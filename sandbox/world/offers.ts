@@ -20,9 +20,9 @@ import {
 import type { ResponseRadiusPOIData } from '@/service/ServiceBaiduPOI';
 import { DiscountFrom, RequestAddPayForOtherOrShareBill } from '@/service/ServiceMarketPayment';
 import { addControls } from '../control';
-import { nextTime } from '../paging';
 import { Refusal } from '../refusal';
 import { files } from './files';
+import { nextTime } from './paging';
 import { people } from './people';
 import { places, type Spot } from './places';
 

@@ -3,11 +3,11 @@ import { OrderRefundFlow, OrderState, QueryOrderStatus } from '@/core/orderState
 import { type FlightInfo, GoodsInfo, ReceiveInfo } from '@/service/records/Order';
 import type { RequestEvaluateOrder } from '@/service/ServiceOrderList';
 import type { CheckRefuseReasonData } from '@/service/ServiceRefund';
-import { nextTime } from '../paging';
 import { Refusal } from '../refusal';
 import type { Card } from './cards';
 import { newOrderNumber } from './ledger';
 import type { Listing, SealedNumber } from './listings';
+import { nextTime } from './paging';
 
 export type Party = 'buyer' | 'seller';
 

@@ -1,9 +1,9 @@
 import { CertifyState } from '@/service/ServiceClaimCertFile';
-import { checkOwnPictures } from '../privatePictures';
 import { Refusal } from '../refusal';
 import { Car, claimedCars } from './cars';
 import { type Claim, claims } from './claims';
 import { people } from './people';
+import { checkOwnPictures } from './privatePictures';
 import { reviews } from './reviews';
 
 const rivalsOf = (claim: Claim) =>

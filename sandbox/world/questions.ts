@@ -2,10 +2,10 @@ import { randomUUID } from 'node:crypto';
 import { QuestionType } from '@/core/enumerations';
 import { PushMessageType } from '@/core/pushMessages';
 import { addControls } from '../control';
-import { nextTime } from '../paging';
 import { Refusal } from '../refusal';
 import { thingOf } from './codeKinds';
 import { messageBox } from './messageBox';
+import { nextTime } from './paging';
 import { people } from './people';
 import { things } from './things';
 

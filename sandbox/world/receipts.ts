@@ -2,8 +2,8 @@ import { randomUUID } from 'node:crypto';
 import { isAmount } from '@/core/money';
 import type { BarCodeStruct } from '@/service/ServiceInvoice';
 import { addControls } from '../control';
-import { nextTime } from '../paging';
 import { Refusal } from '../refusal';
+import { nextTime } from './paging';
 import { people } from './people';
 
 /** A shopping receipt that somebody keeps. */

@@ -1,7 +1,7 @@
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { lines } from '../chat/lines';
 import { addControls } from '../control';
-import { nextTime } from '../paging';
+import { nextTime } from './paging';
 import { people } from './people';
 
 const { FRIEND_ORIGIN, FriendFuture } = TIMDefines;

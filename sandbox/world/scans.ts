@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { addControls } from '../control';
-import { nextTime } from '../paging';
 import { thingOf } from './codeKinds';
 import { addressAt } from './geography';
+import { nextTime } from './paging';
 import { people } from './people';
 import type { Spot } from './places';
 import type { Thing } from './things';

@@ -15,10 +15,10 @@ import type {
   RequestSetRandomAndWishAddress,
 } from '@/service/ServiceOrderList';
 import type { BuyerLaunchRefund, RequestSellerRefuse } from '@/service/ServiceRefund';
-import { ownPictures } from '../contributions';
 import { Refusal } from '../refusal';
 import { addressesOf } from './addresses';
 import { type Card, cards } from './cards';
+import { ownPictures } from './contributions';
 import { type Listing, listings } from './listings';
 import { heldOf, type MoveName, move, moverOf } from './orderMoves';
 import { amountDue, Order, orders, type Party } from './orders';

@@ -2,10 +2,10 @@ import { randomInt, randomUUID } from 'node:crypto';
 import { Format } from '@/core/dateFormat';
 import { CardBagType } from '@/core/enumerations';
 import { addControls } from '../control';
-import { nextTime } from '../paging';
 import { wheelPrizes } from '../pictures/lottery';
 import { issueCard } from './cards';
 import { accounts, transfer } from './ledger';
+import { nextTime } from './paging';
 import { people } from './people';
 
 export const dailySpins = 3;

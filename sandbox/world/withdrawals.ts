@@ -5,10 +5,10 @@ import { MessageTypeOrderBuyer, PushMessageType } from '@/core/pushMessages';
 import { StringInfo } from '@/core/StringInfo';
 import type { RequestFund } from '@/service/records/RequestFund';
 import { addControls } from '../control';
-import { nextTime } from '../paging';
 import { Refusal } from '../refusal';
 import { type Account, accounts, newOrderNumber, transfer } from './ledger';
 import { messageBox } from './messageBox';
+import { nextTime } from './paging';
 import { type Person, people } from './people';
 import { reviews } from './reviews';
 

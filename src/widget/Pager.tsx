@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { isMeantSwipe } from './drag';
+import { isMeantSwipe } from './gesture/drag';
+import { useDrag } from './gesture/useDrag';
 import { Colors } from './theme';
-import { useDrag } from './useDrag';
 
 interface PagerProps {
   /** Each as wide as the pager. */

@@ -1,10 +1,10 @@
 import { NavigationService } from '@/navigation/NavigationService';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
+import { maskedPhone, useStoredPhone } from '@/widget/people/ownPhone';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
 import { TitleValueRow } from '@/widget/row/TitleValueRow';
-import { maskedPhone, useStoredPhone } from './ownPhone';
 
 export default function AccountSafe() {
   useHeader({ title: '账户安全' });

@@ -7,13 +7,14 @@ import type { RegisterParam } from '@/navigation/params';
 import { XGPushService } from '@/platform/XGPushService';
 import { ServiceUserState } from '@/service/session/ServiceUserState';
 import { Button } from '@/widget/Button';
+import { phoneRule } from '@/widget/form/phoneRule';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { enterAccount } from './enterAccount';
 import { longestPassword, PasswordField, PhoneField } from './fields';
-import { canSignIn, phoneRule } from './rules';
+import { canSignIn } from './rules';
 import { WeChatLink } from './WeChatLink';
 
 /** Ties a WeChat identity to the account that its owner has already. */

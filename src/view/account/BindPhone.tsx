@@ -3,9 +3,9 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { Button } from '@/widget/Button';
 import { ResultPage } from '@/widget/page/ResultPage';
 import { useHeader } from '@/widget/page/useHeader';
+import { maskedPhone, useStoredPhone } from '@/widget/people/ownPhone';
 import { TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
-import { maskedPhone, useStoredPhone } from './ownPhone';
 
 export default function BindPhone() {
   useHeader({ title: '绑定手机号' });

@@ -4,12 +4,12 @@ import { showAlert } from '@/platform/alert';
 import { SubmitType } from '@/service/ServiceSMS';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormRow } from '@/widget/form/FormRow';
+import { phoneRule } from '@/widget/form/phoneRule';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { useHeader } from '@/widget/page/useHeader';
 import { Section } from '@/widget/row/Section';
 import { sendCode } from './fields';
-import { phoneRule } from './rules';
 
 /** The code goes to the new number: it proves that the number is the user's. */
 export default function ChangePhone() {

@@ -9,6 +9,7 @@ import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 import { SubmitType } from '@/service/ServiceSMS';
 import { ServiceUser } from '@/service/ServiceUser';
 import { Button } from '@/widget/Button';
+import { phoneRule } from '@/widget/form/phoneRule';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { BackButton } from '@/widget/page/BackButton';
@@ -16,14 +17,7 @@ import { WhiteNavigationOptions } from '@/widget/page/navigationOptions';
 import { useHeader } from '@/widget/page/useHeader';
 import { AccountPage, AppLogo } from './AccountPage';
 import { longestNewPassword, PasswordField, PhoneField, SmsCodeField } from './fields';
-import {
-  codeRule,
-  hasCode,
-  newPasswordRule,
-  payPasswordRule,
-  phoneRule,
-  repeatRule,
-} from './rules';
+import { codeRule, hasCode, newPasswordRule, payPasswordRule, repeatRule } from './rules';
 
 const passwordRule = newPasswordRule('请输入6~20位数字,字母,符号组合');
 const payPasswordLength = 6;

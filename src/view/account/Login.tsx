@@ -14,6 +14,7 @@ import { RequestCheckAppVersionNoLogin, ServiceUser } from '@/service/ServiceUse
 import { ServiceUserState } from '@/service/session/ServiceUserState';
 import { Button } from '@/widget/Button';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
+import { phoneRule } from '@/widget/form/phoneRule';
 import { refused, submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { ImageButton } from '@/widget/ImageButton';
@@ -25,7 +26,7 @@ import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { AccountPage, AgreementLine, logo } from './AccountPage';
 import { longestPassword, PasswordField, PhoneField } from './fields';
-import { canSignIn, phoneRule } from './rules';
+import { canSignIn } from './rules';
 import { ServerRootDialog } from './ServerRootDialog';
 
 /** A reply with this code comes from an account that has no profile yet. */

@@ -7,6 +7,7 @@ import { XGPushService } from '@/platform/XGPushService';
 import { SubmitType } from '@/service/ServiceSMS';
 import { ServiceUserState } from '@/service/session/ServiceUserState';
 import { Button } from '@/widget/Button';
+import { phoneRule } from '@/widget/form/phoneRule';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { Colors } from '@/widget/theme';
@@ -14,7 +15,7 @@ import { ZText } from '@/widget/ZText';
 import { AgreementLine, AppLogo } from './AccountPage';
 import { enterAccount } from './enterAccount';
 import { longestNewPassword, PasswordField, PhoneField, SmsCodeField } from './fields';
-import { codeRule, newPasswordRule, phoneRule, repeatRule } from './rules';
+import { codeRule, newPasswordRule, repeatRule } from './rules';
 import { WeChatLink } from './WeChatLink';
 
 const rules = {

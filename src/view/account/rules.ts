@@ -1,8 +1,6 @@
 import { Util } from '@/core/Util';
 import type { Form } from '@/widget/form/useForm';
 
-export const phoneRule = (text: string) => !Util.IsCorrectPhone(text) && '请输入正确的手机号码';
-
 export const newPasswordRule = (message: string) => (text: string) =>
   !Util.IsCorrectPass(text) && message;
 

@@ -12,9 +12,9 @@ import { type CardDetailInfo, ServiceCardBagManager } from '@/service/ServiceCar
 import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 import { CardRuleView } from '@/widget/card/CardRuleView';
 import { ruleTexts } from '@/widget/card/ruleTexts';
-import { certificationGate } from '@/widget/certificationGate';
 import { CheckBox } from '@/widget/form/CheckBox';
 import { useHeader } from '@/widget/page/useHeader';
+import { certificationGate } from '@/widget/people/certificationGate';
 import { Barcode } from '@/widget/picture/Barcode';
 import { QRCode } from '@/widget/picture/QRCode';
 import { LoadedPage } from '@/widget/record/LoadedPage';

@@ -10,7 +10,7 @@ import type { ScreenProps } from '@/navigation/stack';
 import { showImagePicker } from '@/platform/ImagePicker';
 import { ImageUrl } from '@/service/ImageUrl';
 import { CertifyState, ServiceClaimCertFile } from '@/service/ServiceClaimCertFile';
-import { CertificationDraftStore } from '@/view/claim/CertificationDraftStore';
+import { CertificationDraftStore } from '@/widget/claim/CertificationDraftStore';
 import { FormPage } from '@/widget/form/FormPage';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { ListNotice } from '@/widget/list/ListNotice';

@@ -5,7 +5,7 @@ import type { ClaimDetailsPageParam } from '@/navigation/params';
 import { ImageUrl } from '@/service/ImageUrl';
 import { ServiceCaseReport } from '@/service/ServiceCaseReport';
 import { ClaimAddressType } from '@/service/ServiceClaimAddress';
-import { breedStates, petSexes } from '@/view/claim/claimKinds';
+import { breedStates, petSexes } from '@/widget/claim/claimKinds';
 import { ExploreImages } from '@/widget/picture/ExploreImages';
 import { Picture } from '@/widget/picture/Picture';
 import { type InfoRow, InfoRows } from '@/widget/record/InfoRows';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ClaimListChoseParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
-import { CardLine, ClaimCards } from '@/view/claim/ClaimCards';
-import { ClaimEntry } from '@/view/claim/ClaimEntry';
-import { kindOf } from '@/view/claim/claimKinds';
+import { CardLine, ClaimCards } from '@/widget/claim/ClaimCards';
+import { ClaimEntry } from '@/widget/claim/ClaimEntry';
+import { kindOf } from '@/widget/claim/claimKinds';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { useHeader } from '@/widget/page/useHeader';
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, Linking, Pressable, StyleSheet, View } from 'react-native';
 import { Certified_Status, EmergencyContactRelationArray } from '@/core/enumerations';
+import { chatWithFamily } from '@/navigation/meetChat';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ExploreGoodsListParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
@@ -12,7 +13,6 @@ import {
   labelNotBound,
   ServiceCaseReport,
 } from '@/service/ServiceCaseReport';
-import { chatWithFamily } from '@/view/scan/meetChat';
 import { Button } from '@/widget/Button';
 import { ImageButton } from '@/widget/ImageButton';
 import { useHeader } from '@/widget/page/useHeader';

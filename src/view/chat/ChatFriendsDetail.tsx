@@ -4,7 +4,8 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { ChatFriendsDetailParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import type { ChatObject } from '@/service/im/chatRecords';
-import { clearHistory } from '@/widget/clearHistory';
+import { clearHistory } from '@/widget/chat/clearHistory';
+import { useConversationFlags } from '@/widget/chat/useConversationFlags';
 import { ImageButton } from '@/widget/ImageButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { PlaceholderPage } from '@/widget/page/PlaceholderPage';
@@ -13,7 +14,6 @@ import { Avatar } from '@/widget/people/Avatar';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
 import { SwitchRow } from '@/widget/row/SwitchRow';
-import { useConversationFlags } from '@/widget/row/useConversationFlags';
 import { Colors } from '@/widget/theme';
 
 /** The settings of the chat with one person. */

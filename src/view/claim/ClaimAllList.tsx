@@ -4,13 +4,13 @@ import { toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ClaimAllListParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
+import { CardLine, ClaimCards } from '@/widget/claim/ClaimCards';
+import { ClaimEntry } from '@/widget/claim/ClaimEntry';
+import { allKinds, claimKinds, type ListedClaim } from '@/widget/claim/claimKinds';
 import { PopupMenu } from '@/widget/dialog/PopupMenu';
 import { HeaderPicture } from '@/widget/page/HeaderPicture';
 import { useHeader } from '@/widget/page/useHeader';
 import { useSingleTap } from '@/widget/useSingleTap';
-import { CardLine, ClaimCards } from './ClaimCards';
-import { ClaimEntry } from './ClaimEntry';
-import { allKinds, claimKinds, type ListedClaim } from './claimKinds';
 
 /** All the user's claims. With a callback it lets them pick one as a delivery address. */
 export default function ClaimAllList({ route }: ScreenProps<Partial<ClaimAllListParam>>) {

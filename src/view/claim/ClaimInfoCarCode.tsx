@@ -2,7 +2,7 @@ import { validators } from '@/core/validators';
 import type { CarCodeParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { CarIdentity, RequestUpdateCarBrandInfo, ServiceCarBrand } from '@/service/ServiceCarBrand';
-import { claimKinds } from './claimKinds';
+import { claimKinds } from '@/widget/claim/claimKinds';
 import { ClaimForm, incomplete } from './form/ClaimForm';
 import { type Fields, isFilled } from './form/fields';
 

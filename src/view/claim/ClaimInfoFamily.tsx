@@ -1,8 +1,8 @@
 import { validators } from '@/core/validators';
 import { ServiceCaseReport } from '@/service/ServiceCaseReport';
+import { claimKinds } from '@/widget/claim/claimKinds';
 import { useUploadedPicture } from '@/widget/form/PictureSlot';
 import { isSubmitting } from '@/widget/form/submitOnce';
-import { claimKinds } from './claimKinds';
 import { ClaimForm } from './form/ClaimForm';
 import { type Fields, isFilled, noArea } from './form/fields';
 

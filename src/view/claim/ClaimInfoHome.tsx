@@ -4,7 +4,7 @@ import {
   RequestUpdateAddressInfo,
   ServiceClaimAddress,
 } from '@/service/ServiceClaimAddress';
-import { claimKinds } from './claimKinds';
+import { claimKinds } from '@/widget/claim/claimKinds';
 import { ClaimForm, incomplete } from './form/ClaimForm';
 import { type Fields, isFilled, noArea } from './form/fields';
 

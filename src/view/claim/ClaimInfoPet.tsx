@@ -3,7 +3,7 @@ import { Util } from '@/core/Util';
 import { validators } from '@/core/validators';
 import { type PickedPicture, showImagePicker } from '@/platform/ImagePicker';
 import { RequestClaimAddPetOtherContact, ServiceClaimPet } from '@/service/ServiceClaimPet';
-import { breedStates, claimKinds, petSexes } from './claimKinds';
+import { breedStates, claimKinds, petSexes } from '@/widget/claim/claimKinds';
 import { ClaimForm } from './form/ClaimForm';
 import { type Fields, isFilled } from './form/fields';
 

@@ -1,7 +1,7 @@
 import { Button } from '@/widget/Button';
+import { CardLine, ClaimCards } from '@/widget/claim/ClaimCards';
+import { allKinds, type ClaimKind, type ListedClaim } from '@/widget/claim/claimKinds';
 import { ImageButton } from '@/widget/ImageButton';
-import { CardLine, ClaimCards } from './ClaimCards';
-import { allKinds, type ClaimKind, type ListedClaim } from './claimKinds';
 
 const TerritoryImages = { addClaim: require('@assets/icons/orvane/addClaim.png') };
 

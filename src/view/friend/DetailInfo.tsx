@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { showAlert } from '@/platform/alert';
-import { ChatIcons } from '@/view/chat/ChatIcons';
 import { Button } from '@/widget/Button';
+import { ChatIcons } from '@/widget/chat/ChatIcons';
 import { HeaderPicture } from '@/widget/page/HeaderPicture';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';

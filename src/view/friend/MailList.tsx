@@ -3,12 +3,12 @@ import { toast, toastLow, withLoading } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ServiceAppPromotion, ShareTexts } from '@/service/ServiceAppPromotion';
 import type { ResponseSearchedContact } from '@/service/ServiceChat';
+import { shareLink } from '@/widget/dialog/shareLink';
 import { useWholeList } from '@/widget/list/usePagedList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { PeopleList } from '@/widget/people/PeopleList';
-import { shareLink } from '@/widget/shareLink';
-import { RowMark } from './RowMark';
+import { RowMark } from '@/widget/people/RowMark';
 import { matchContacts, readContacts } from './readContacts';
 
 /** Two entries of an address book may be the same in everything. */

@@ -18,10 +18,10 @@ import { useWholeList } from '@/widget/list/usePagedList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { PeopleList } from '@/widget/people/PeopleList';
+import { RowMark } from '@/widget/people/RowMark';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { greetFriend } from './greetFriend';
-import { RowMark } from './RowMark';
 
 const { FriendFuture, RNEventEmitterDefine } = TIMDefines;
 

@@ -1,9 +1,9 @@
 import { FlatList } from 'react-native';
 import { ImageRoots } from '@/core/config';
-import { RowMark } from '@/view/friend/RowMark';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { PersonRow } from '@/widget/people/PersonRow';
+import { RowMark } from '@/widget/people/RowMark';
 
 const url = `${ImageRoots.CHAT_ICON}header.png`;
 const rows = Array.from({ length: 4 }, () => ({ nick_name: '群成员', url }));

@@ -3,13 +3,13 @@ import type { ScreenProps } from '@/navigation/stack';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { type GetGroupPendencyListData, ServiceGroupManage } from '@/service/ServiceGroupManage';
 import type { GetGroupInfo } from '@/service/ServiceGroupMember';
-import { RowMark } from '@/view/friend/RowMark';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { PersonRow } from '@/widget/people/PersonRow';
+import { RowMark } from '@/widget/people/RowMark';
 import { memberId, memberView } from './members';
 
 const { AddGroupMemberResult, PendencyType } = TIMDefines;

@@ -2,11 +2,11 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { ChatObject } from '@/service/im/chatRecords';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import type { GetGroupInfo, GetGroupMemberData } from '@/service/ServiceGroupMember';
-import { clearHistory } from '@/widget/clearHistory';
+import { clearHistory } from '@/widget/chat/clearHistory';
+import { useConversationFlags } from '@/widget/chat/useConversationFlags';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
 import { SwitchRow } from '@/widget/row/SwitchRow';
-import { useConversationFlags } from '@/widget/row/useConversationFlags';
 
 interface MemberSettingsProps {
   info: GetGroupInfo;

@@ -1,12 +1,12 @@
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { type GetUserPendencyData, ServiceGroupMember } from '@/service/ServiceGroupMember';
-import { RowMark } from '@/view/friend/RowMark';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { PersonRow } from '@/widget/people/PersonRow';
+import { RowMark } from '@/widget/people/RowMark';
 import { applyToJoin } from './applyToJoin';
 import { groupPicture } from './members';
 

@@ -11,6 +11,7 @@ import { ImageUrl } from '@/service/ImageUrl';
 import { ServiceAppPromotion } from '@/service/ServiceAppPromotion';
 import { CouponReleaseCode, ServiceCardBagManager } from '@/service/ServiceCardBagManager';
 import { type ListSystemArticle, ServiceUserArticle } from '@/service/ServiceUserArticle';
+import { shareLink } from '@/widget/dialog/shareLink';
 import { ListNotice } from '@/widget/list/ListNotice';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
@@ -19,7 +20,6 @@ import { WebPage } from '@/widget/page/WebPage';
 import { WebViewPostShim } from '@/widget/page/WebViewPostShim';
 import { originOf } from '@/widget/page/webAddress';
 import { useLoaded } from '@/widget/record/useLoaded';
-import { shareLink } from '@/widget/shareLink';
 import { Colors } from '@/widget/theme';
 
 /**

@@ -4,8 +4,8 @@ import { openChat } from '@/navigation/openChat';
 import { MyRecommendSourceType } from '@/service/ServiceBargainRecommend';
 import { ServiceTemporaryContact } from '@/service/ServiceTemporaryContact';
 import { ActionBar, PictureAction, WideAction } from '@/widget/ActionBar';
-import { AddToMyCollection } from '@/widget/collect';
 import { Colors } from '@/widget/theme';
+import { AddToMyCollection } from '@/widget/thing/collect';
 import { useSingleTap } from '@/widget/useSingleTap';
 
 async function contact(payment_id: string): Promise<void> {

@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { FriendSourceType, ScanCodeType } from '@/core/enumerations';
 import { EventNames, ServiceEvents, toast, withLoading } from '@/core/events';
+import { chatWithCarOwner, chatWithMeetUser } from '@/navigation/meetChat';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ExploreGoodsListParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
@@ -16,7 +17,9 @@ import { ImageButton } from '@/widget/ImageButton';
 import { LoadFailure } from '@/widget/list/ListNotice';
 import { useHeader } from '@/widget/page/useHeader';
 import { Colors } from '@/widget/theme';
+import { FunctionButton, GuardSwitch, HubHeader, MoreButton } from '@/widget/thing/HubHeader';
 import { objectKinds } from '@/widget/thing/objectKinds';
+import { type BarName, buttonsBottom as bottom, SlidingBars } from '@/widget/thing/SlidingBar';
 import { useAppEvent } from '@/widget/useAppEvent';
 import { useSingleTap } from '@/widget/useSingleTap';
 import { AddCarInfoModal } from './hub/AddCarInfoModal';
@@ -32,11 +35,8 @@ import {
 } from './hub/actions';
 import { CardStrip } from './hub/CardStrip';
 import { OwnerCard, PersonCard } from './hub/cards';
-import { FunctionButton, GuardSwitch, HubHeader, MoreButton } from './hub/HubHeader';
 import { Meeting } from './hub/Meeting';
-import { type BarName, buttonsBottom as bottom, SlidingBars } from './hub/SlidingBar';
 import { useOutsideBook } from './hub/useOutsideBook';
-import { chatWithCarOwner, chatWithMeetUser } from './meetChat';
 
 const troubles = {
   place: '需要您的位置，才能看到在这里相遇的人',

@@ -4,10 +4,10 @@ import { shortYuan } from '@/core/money';
 import type { GoodsDetailsParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { ResponseCommonGoodsDetailData } from '@/service/ServiceCommonGoods';
+import { LargePicture } from '@/widget/picture/LargePicture';
 import { InfoRows } from '@/widget/record/InfoRows';
 import { objectPicture } from '@/widget/thing/objectKinds';
 import { FactBox, FactPage } from './FactPage';
-import { LargePicture } from './LargePicture';
 
 export default function GoodsDetails({ route }: ScreenProps<Partial<GoodsDetailsParam>>) {
   const {

@@ -7,10 +7,10 @@ import type { ExploreGoodsListParam, ScannedDetails } from '@/navigation/params'
 import type { ScreenProps } from '@/navigation/stack';
 import { ImageUrl } from '@/service/ImageUrl';
 import { MyRecommendSourceType } from '@/service/ServiceBargainRecommend';
-import { AddToMyCollection } from '@/widget/collect';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
+import { LargePicture } from '@/widget/picture/LargePicture';
 import { Picture } from '@/widget/picture/Picture';
 import { type InfoRow, InfoRows } from '@/widget/record/InfoRows';
 import { LoadedPage } from '@/widget/record/LoadedPage';
@@ -18,11 +18,11 @@ import { useLoaded } from '@/widget/record/useLoaded';
 import { SeparatorBar } from '@/widget/SeparatorBar';
 import { Colors, TextStyles } from '@/widget/theme';
 import { CommentSummary } from '@/widget/thing/CommentSummary';
+import { AddToMyCollection } from '@/widget/thing/collect';
 import { type Library, type LibraryEntry, objectKinds } from '@/widget/thing/objectKinds';
 import { useSingleTap } from '@/widget/useSingleTap';
 import { ZText } from '@/widget/ZText';
 import { GoodsBar } from './GoodsBar';
-import { LargePicture } from './LargePicture';
 
 function rowsOf({ goodsDetail, BooksDetail, MedicineDetail }: ScannedDetails): InfoRow[] {
   if (goodsDetail) {

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { CommonType, UserMarketStoreStatus, UserMarketStoreStatusText } from '@/core/enumerations';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { SellGoodsList } from '@/service/ServiceShopManager';
+import { listingImage } from '@/widget/order/listingImage';
 import { ProductImageItem } from '@/widget/order/ProductImageItem';
 import { PressRow } from '@/widget/row/PressRow';
 import { Tag, type TagProps } from '@/widget/Tag';
 import { TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
-import { listingImage } from './listingImage';
 
 const tones: Record<number, TagProps['tone']> = {
   [UserMarketStoreStatus.UserMarketStoreStatus_Shelves]: 'success',

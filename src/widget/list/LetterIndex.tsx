@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useDrag } from '../gesture/useDrag';
 import { thumbSize } from '../ThumbRoom';
 import { Colors } from '../theme';
-import { useDrag } from '../useDrag';
 import { ZText } from '../ZText';
 
 const letters = [...'#ABCDEFGHIJKLMNOPQRSTUVWXYZ'];

@@ -7,9 +7,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-
+import { useDrag } from '../gesture/useDrag.web';
 import { Colors } from '../theme';
-import { useDrag } from '../useDrag.web';
 
 interface PullRefreshProps {
   refreshing: boolean;

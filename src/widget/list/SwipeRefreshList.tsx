@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useDrag } from '../useDrag';
+import { useDrag } from '../gesture/useDrag';
 import { PullRefresh } from './PullRefresh';
 import { isRefreshing, RefreshState, type RefreshStateValue } from './RefreshState';
 import { SwipeList, type SwipeListProps } from './SwipeList';

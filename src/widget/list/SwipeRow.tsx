@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 
-import { isMeantSwipe } from '../drag';
-import { useDrag } from '../useDrag';
+import { isMeantSwipe } from '../gesture/drag';
+import { useDrag } from '../gesture/useDrag';
 import { useLatest } from '../useLatest';
 
 interface SwipeRowProps {

@@ -1,9 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-
+import { MenuButton } from '../chat/useConversationMenu';
 import { Colors } from '../theme';
 import type { SwipeListHandle } from './SwipeList';
-import { MenuButton } from './useConversationMenu';
 
 interface SwipeAction {
   name: string;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../theme';
-import { useUnreadCount } from '../useUnreadCount';
 import { TabIcon, type TabIconProps } from './TabIcon';
+import { useUnreadCount } from './useUnreadCount';
 
 /** A tab's picture with a red dot while messages wait to be read. */
 export function UnreadTabIcon(props: TabIconProps) {

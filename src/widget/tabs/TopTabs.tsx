@@ -1,7 +1,7 @@
 import { type ReactNode, use, useMemo, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { isMeantSwipe } from '../drag';
-import { useDrag } from '../useDrag';
+import { isMeantSwipe } from '../gesture/drag';
+import { useDrag } from '../gesture/useDrag';
 import { TabBar, type TabBarLook, type TabBarProps } from './TabBar';
 import { TabContext } from './TabContext';
 

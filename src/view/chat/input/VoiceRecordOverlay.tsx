@@ -8,9 +8,9 @@ import { AccessRight } from '@/platform/AccessRight';
 import { deleteFile } from '@/platform/localFile';
 import { useVoiceRecorder } from '@/platform/VoiceRecorderNative';
 import { type OutgoingItem, SendSoundObject } from '@/service/im/chatRecords';
+import { ChatIcons } from '@/widget/chat/ChatIcons';
 import { Colors, ScreenDimensions } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
-import { ChatIcons } from '../ChatIcons';
 import type { RecorderAction } from './HoldToTalk';
 import { VoiceRecorder } from './VoiceRecorder';
 

@@ -6,7 +6,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { type ChatObject, MessageType, type MessageViewEntity } from '@/service/im/chatRecords';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
-import { liftQuietly } from '@/widget/liftQuietly';
+import { liftQuietly } from '@/widget/gesture/liftQuietly';
 import { Avatar } from '@/widget/people/Avatar';
 import { ThumbRoom } from '@/widget/ThumbRoom';
 import { Colors } from '@/widget/theme';

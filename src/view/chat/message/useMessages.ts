@@ -5,7 +5,7 @@ import type { ChatObject, MessageViewEntity } from '@/service/im/chatRecords';
 import type { ZMessage } from '@/service/im/imRecords';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
-import { liftQuietly } from '@/widget/liftQuietly';
+import { liftQuietly } from '@/widget/gesture/liftQuietly';
 import { useAppEvent } from '@/widget/useAppEvent';
 import { type ChatRow, isItem, mergeItems, toggleBar } from './messageRows';
 

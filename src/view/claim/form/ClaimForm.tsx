@@ -2,13 +2,13 @@ import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { EventNames } from '@/core/events';
+import type { ClaimKind } from '@/widget/claim/claimKinds';
 import { FormPage } from '@/widget/form/FormPage';
 import { PictureSlot } from '@/widget/form/PictureSlot';
 import { type Outcome, submitOnce } from '@/widget/form/submitOnce';
 import { useHeader } from '@/widget/page/useHeader';
 import { Section } from '@/widget/row/Section';
 import { ZText } from '@/widget/ZText';
-import type { ClaimKind } from '../claimKinds';
 import { type Fields, rowsOf, useFields } from './fields';
 
 interface ClaimFormProps<Values> {

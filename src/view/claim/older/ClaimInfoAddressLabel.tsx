@@ -1,7 +1,7 @@
 import type { ClaimLabelParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { ClaimAddressApi } from '@/service/ClaimKindApis';
-import { claimKinds } from '../claimKinds';
+import { claimKinds } from '@/widget/claim/claimKinds';
 import { LabelsPage } from './LabelsPage';
 
 export default function ClaimInfoAddressLabel({ route }: ScreenProps<Partial<ClaimLabelParam>>) {

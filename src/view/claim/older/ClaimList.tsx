@@ -3,6 +3,7 @@ import { ImageRoots } from '@/core/config';
 import { getFormatDateStr } from '@/core/dateFormat';
 import { showAlert } from '@/platform/alert';
 import type { ClaimRow } from '@/service/records/claimRows';
+import { CertificationDraftStore } from '@/widget/claim/CertificationDraftStore';
 import { submitOnce, succeeding } from '@/widget/form/submitOnce';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { deleteAction, useSwipeActions } from '@/widget/list/useSwipeActions';
@@ -13,7 +14,6 @@ import { useHeader } from '@/widget/page/useHeader';
 import { PressRow } from '@/widget/row/PressRow';
 import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
-import { CertificationDraftStore } from '../CertificationDraftStore';
 
 type Listed = ClaimRow & ({ create_time: string | number } | { time: string });
 

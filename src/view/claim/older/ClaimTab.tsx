@@ -9,8 +9,8 @@ import {
   ClaimPageApi,
   ClaimPetApi,
 } from '@/service/ClaimKindApis';
+import { claimKinds } from '@/widget/claim/claimKinds';
 import { TopTabs } from '@/widget/tabs/TopTabs';
-import { claimKinds } from '../claimKinds';
 import { ClaimList } from './ClaimList';
 import { addressEntry, companyEntry, customEntry, familyEntry, petEntry, plateEntry } from './rows';
 

@@ -6,6 +6,8 @@ import { type PickedPicture, showImagePicker } from '@/platform/ImagePicker';
 import { ClaimApi } from '@/service/ClaimApi';
 import type { ClaimPictures, ClaimRow } from '@/service/records/claimRows';
 import { Button } from '@/widget/Button';
+import { CertificationDraftStore } from '@/widget/claim/CertificationDraftStore';
+import type { ClaimKind } from '@/widget/claim/claimKinds';
 import { submitOnce, succeeding } from '@/widget/form/submitOnce';
 import { ListNotice } from '@/widget/list/ListNotice';
 import { HeaderButton } from '@/widget/page/HeaderButton';
@@ -19,8 +21,6 @@ import { SavedSwitchRow } from '@/widget/row/SavedSwitchRow';
 import { Block, Section } from '@/widget/row/Section';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
-import { CertificationDraftStore } from '../CertificationDraftStore';
-import type { ClaimKind } from '../claimKinds';
 import { LabelsHead, type LabelsHeadProps } from './LabelsHead';
 import { QRCodeApplyModal } from './QRCodeApplyModal';
 

@@ -1,9 +1,9 @@
 import { toast } from '@/core/events';
 import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 import { ServiceUserRecordPromotionRegister } from '@/service/ServiceUserRecordPromotionRegister';
-import { phoneRule } from '@/view/account/rules';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormRow } from '@/widget/form/FormRow';
+import { phoneRule } from '@/widget/form/phoneRule';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { useHeader } from '@/widget/page/useHeader';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ImageButton, type ImageButtonProps } from '@/widget/ImageButton';
+import { useUnreadCount } from '@/widget/page/useUnreadCount';
 import { Colors } from '@/widget/theme';
-import { useUnreadCount } from '@/widget/useUnreadCount';
 import { ZText } from '@/widget/ZText';
 
 interface UnreadBadgeIconProps extends ImageButtonProps {

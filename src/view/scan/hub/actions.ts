@@ -9,7 +9,7 @@ import type { ScannerCarBrandRespData } from '@/service/ServiceCarBrand';
 import type { ResponseCommonBooksDetailData } from '@/service/ServiceCommonBooks';
 import type { ResponseScannerData } from '@/service/ServiceMeet';
 import { ServiceOrderMealCode } from '@/service/ServiceOrderMealCode';
-import { AddToMyCollection } from '@/widget/collect';
+import { AddToMyCollection } from '@/widget/thing/collect';
 import { objectKinds } from '@/widget/thing/objectKinds';
 import { fromBookDatabase } from './useOutsideBook';
 

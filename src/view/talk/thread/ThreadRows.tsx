@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ImageUrl } from '@/service/ImageUrl';
 import type { ResponsePoseCommentData } from '@/service/ServicePoseQuestion';
-import { LargePicture } from '@/view/scan/LargePicture';
 import { Button } from '@/widget/Button';
+import { LargePicture } from '@/widget/picture/LargePicture';
 import { PressRow } from '@/widget/row/PressRow';
 import { Colors, ScreenDimensions, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';

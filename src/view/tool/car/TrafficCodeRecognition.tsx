@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-
 import { ImageRoots } from '@/core/config';
 import { Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import { Button } from '@/widget/Button';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormRow } from '@/widget/form/FormRow';
+import { phoneRule } from '@/widget/form/phoneRule';
 import { useForm } from '@/widget/form/useForm';
 import { HeaderPicture } from '@/widget/page/HeaderPicture';
 import { useHeader } from '@/widget/page/useHeader';
@@ -38,7 +38,7 @@ export default function TrafficCodeRecognition() {
     {
       driveName: (name) => !Util.IsChinese(name) && '请输入行驶证姓名',
       cardName: (name) => !Util.IsChinese(name) && '请输入真实姓名',
-      phone: (phone) => !Util.IsCorrectPhone(phone) && '请输入正确的手机号码',
+      phone: phoneRule,
       carCode: (plate) => !Util.IsCarCode(plate) && '请输入有效车牌号',
     },
   );

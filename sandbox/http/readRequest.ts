@@ -1,0 +1,37 @@
+import { LongNumber } from '@/core/json';
+import { heldClass, isObject } from '@/core/records';
+import { Refusal } from '../refusal';
+
+const isNumber = (value: unknown) => Number.isFinite(value) || value instanceof LongNumber;
+
+/**
+ * What was sent, read through its record: fields that the record lacks are dropped, gaps take
+ * their defaults, and a value of another type is refused.
+ */
+export function readRequest(declared: unknown, sent: unknown, name = 'params'): unknown {
+  if (sent === undefined || sent === null) return declared;
+  if (declared === undefined || declared === null) return sent;
+  const wrong = () => new Refusal(`请求参数格式错误：${name}`);
+
+  if (Array.isArray(declared)) {
+    if (!Array.isArray(sent)) throw wrong();
+    const Held = heldClass(declared);
+    if (Held === Object) return sent;
+    const isRow = Held ? isObject : (row: unknown) => typeof row === 'string' || isNumber(row);
+    if (!sent.every(isRow)) throw wrong();
+    return Held ? sent.map((row) => readRequest(new Held(), row, name)) : sent;
+  }
+
+  if (isObject(declared)) {
+    if (!isObject(sent) || Array.isArray(sent)) throw wrong();
+    const fields = Object.entries(declared);
+    // `{}` declares a map, whose keys are the sender's.
+    if (fields.length === 0) return sent;
+    return Object.fromEntries(
+      fields.map(([key, fallback]) => [key, readRequest(fallback, sent[key], key)]),
+    );
+  }
+
+  if (isNumber(declared) ? !isNumber(sent) : typeof sent !== typeof declared) throw wrong();
+  return sent;
+}

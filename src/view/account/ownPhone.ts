@@ -1,8 +1,0 @@
-import { StorageTokens } from '@/core/storage';
-import { useLoaded } from '@/widget/record/useLoaded';
-
-/** The number with which the user has signed in on this phone. */
-export const useStoredPhone = () => useLoaded(StorageTokens.getUserPhone).data ?? '';
-
-export const maskedPhone = (phone: string, cover = ' * * * * ') =>
-  phone.slice(0, 3) + cover + phone.slice(7, 11);

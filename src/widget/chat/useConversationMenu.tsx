@@ -1,0 +1,141 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+
+import type { ChatObject } from '@/service/im/chatRecords';
+import { ServiceIM } from '@/service/im/ServiceIM';
+import { TIMDefines } from '@/service/im/TIMDefines';
+import type { SwipeListHandle } from '../list/SwipeList';
+import { Colors } from '../theme';
+import { ZText } from '../ZText';
+import { type Flags, flagsOf } from './useConversationFlags';
+
+interface ConversationMenuOptions {
+  /** What the delete button says when it asks for the second tap. */
+  confirmText: string;
+  /** The second tap; the row is closing by then. */
+  onDelete: (row: ChatObject) => void;
+}
+
+type Row = { item: ChatObject };
+
+const { C2C, GROUP } = TIMDefines.TIMConversationType;
+const buttonWidth = 50;
+/** For "取消" before the word. */
+const longButtonWidth = 70;
+const openTime = 5000;
+
+const widthOf = (isSet: boolean) => (isSet ? longButtonWidth : buttonWidth);
+const canDelete = ({ conversation: { type } }: ChatObject) => type === C2C || type === GROUP;
+const menuWidth = (row: ChatObject) =>
+  widthOf(row.isShield) + widthOf(row.isTop) + (canDelete(row) ? buttonWidth : 0);
+
+/**
+ * The actions under the rows of a conversation list: mute, pin, and delete with a second tap.
+ * Hand the answer on to the list as it is.
+ */
+export function useConversationMenu({ confirmText, onDelete }: ConversationMenuOptions) {
+  const list = useRef<SwipeListHandle>(null);
+  const queue = useRef<Promise<unknown>>(Promise.resolve());
+  const closeTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // One row is open at a time, so one button serves them all.
+  const [isAsking, setIsAsking] = useState(false);
+  const [deleteWidth] = useState(() => new Animated.Value(buttonWidth));
+
+  useEffect(() => () => clearTimeout(closeTimer.current), []);
+
+  const _renderDeleteSure = (row: ChatObject) => {
+    const toValue = isAsking ? buttonWidth : menuWidth(row);
+    Animated.timing(deleteWidth, { toValue, duration: 500, useNativeDriver: false }).start();
+    setIsAsking(!isAsking);
+  };
+
+  /** Pin and mute travel together: a change waits for the one before, so as not to undo it. */
+  const change = (row: ChatObject, changed: Partial<Flags>) => {
+    list.current?._onClose();
+    queue.current = queue.current
+      .then(() => {
+        const { isTop, isShield } = { ...flagsOf(row), ...changed };
+        return ServiceIM.setConversationParam(row, isTop, isShield);
+      })
+      .catch((error: unknown) => console.log('setConversationParam:', error));
+  };
+
+  const pressDelete = (row: ChatObject) => {
+    if (!isAsking) return _renderDeleteSure(row);
+    list.current?._onClose();
+    onDelete(row);
+  };
+
+  return {
+    ref: list,
+    bounceFirstRowOnMount: false,
+    preventSwipeRight: true,
+    maxSwipeDistance: ({ item }: Row) => menuWidth(item),
+    onOpen: () => {
+      clearTimeout(closeTimer.current);
+      closeTimer.current = setTimeout(() => list.current?._onClose(), openTime);
+      setIsAsking(false);
+      deleteWidth.setValue(buttonWidth);
+    },
+    onClose: ({ item }: Row) => {
+      clearTimeout(closeTimer.current);
+      if (isAsking) _renderDeleteSure(item);
+    },
+    renderQuickActions: ({ item }: Row) => {
+      const { isTop, isShield } = item;
+      return (
+        <View style={styles.menu}>
+          <MenuButton
+            text={isShield ? '取消静音' : '静音'}
+            style={{
+              width: widthOf(isShield),
+              backgroundColor: isShield ? Colors.amber : Colors.disabled,
+            }}
+            onPress={() => change(item, { isShield: !isShield })}
+          />
+          <MenuButton
+            text={isTop ? '取消置顶' : '置顶'}
+            style={{ width: widthOf(isTop), backgroundColor: isTop ? '#f80' : '#999' }}
+            onPress={() => change(item, { isTop: !isTop })}
+          />
+          {canDelete(item) ? (
+            <MenuButton
+              text={isAsking ? confirmText : '删除'}
+              style={{ width: deleteWidth, backgroundColor: Colors.red }}
+              onPress={() => pressDelete(item)}
+            />
+          ) : null}
+        </View>
+      );
+    },
+  };
+}
+
+interface MenuButtonProps {
+  text: string;
+  style: { width: number | Animated.Value; backgroundColor: string };
+  onPress: () => void;
+}
+
+/** An action that a swiped row uncovers. */
+export const MenuButton = ({ text, style, onPress }: MenuButtonProps) => (
+  <Animated.View style={[styles.button, style]}>
+    <Pressable role="button" style={styles.press} onPress={onPress}>
+      <ZText style={styles.text} numberOfLines={1}>
+        {text}
+      </ZText>
+    </Pressable>
+  </Animated.View>
+);
+
+const styles = StyleSheet.create({
+  menu: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    backgroundColor: '#e3e3e3',
+  },
+  button: { flexShrink: 0 },
+  press: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 14, color: Colors.surface },
+});
