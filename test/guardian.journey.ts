@@ -71,6 +71,16 @@ test('a scanned plate is guarded, and the alarm tells where the car is', async (
   expect((await guardianOf(me.id)).plate).toBe('');
 });
 
+test('the alarm goes out while the page still waits for its answer', async ({ page }) => {
+  const [me] = await makePeople('小安');
+  await signIn(page, me);
+  await page.route('**/GetUserCurrentProtectInfo', () => {});
+  await row(page, '守护').tap();
+  await button(page, '一键报警').tap();
+  await expect(shown(page, '已发送短信')).toBeVisible();
+  await expect(button(page, '扫车牌')).toBeHidden();
+});
+
 test('switching on what is on already does not switch it off', async ({ page }) => {
   const [me] = await makePeople('小安');
   const camera = await giveCamera(page);

@@ -115,7 +115,7 @@ test('the single-page form sends no picture that has not been uploaded', async (
 test.describe('on an iPhone', () => {
   test.use({ os: 'ios' });
 
-  test('a card is read from the album, with the development switch, and corrected on a wheel', async ({
+  test('a card is read from the album, with the development switch, and corrected', async ({
     page,
   }) => {
     const [me] = await makePeople('小安');
@@ -134,9 +134,7 @@ test.describe('on an iPhone', () => {
       buffer: await card.body(),
     });
 
-    await button(page, /^民族/).tap();
     await page.getByRole('combobox', { name: '民族' }).selectOption({ label: '苗族' });
-    await button(page, '确定').tap();
     await button(page, '确定，下一步').tap();
     await expectLoadedPicture(button(page, '身份证正面'), 'ReadCertifiedImage');
     await button(page, '确定').tap();

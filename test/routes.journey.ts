@@ -33,6 +33,8 @@ const needNoAnswer = [
   'DetailedInformations',
   'FriendList',
   'InformationSetting',
+  // Its answer only hides a choice, which the server would refuse.
+  'AddHealthPerMsgV2',
   // The server decides whether a referrer may still be named.
   'RecommendCode',
   // What they ask for only adds suggestions to the map and to the search.

@@ -94,13 +94,16 @@ export default function GuardianPage() {
 
   return (
     <PageContainer>
-      <LoadedPage of={guarding}>{content}</LoadedPage>
       {guarding.data ? null : <HelpMeanwhile />}
+      <LoadedPage of={guarding}>{content}</LoadedPage>
     </PageContainer>
   );
 }
 
-/** An emergency cannot wait for the server. A quick answer comes before this shows. */
+/**
+ * An emergency cannot wait for the server. A quick answer comes before this shows. It stands at the
+ * top, where the toast of a failure does not cover it.
+ */
 function HelpMeanwhile() {
   const [isDue, setIsDue] = useState(false);
   useEffect(() => {
@@ -158,7 +161,7 @@ const Entries = () => (
 
 const styles = StyleSheet.create({
   shield: { width: 18, height: 25, marginVertical: 10, marginHorizontal: 16 },
-  meanwhile: { height: 90 },
+  meanwhile: { height: 90, justifyContent: 'flex-end' },
   start: { alignItems: 'center', rowGap: 12 },
   scan: { height: 50, marginBottom: 12, borderRadius: 25, fontSize: 18 },
   reason: { fontSize: 14, color: Colors.muted },

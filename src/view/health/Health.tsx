@@ -16,7 +16,7 @@ import { Section } from '@/widget/row/Section';
 import { TabBar } from '@/widget/tabs/TabBar';
 import { Colors } from '@/widget/theme';
 import { useAppEvent } from '@/widget/useAppEvent';
-import { bloodState, HealthEvents, orNoAllergy, orNone, telling } from './caseReports';
+import { bloodState, HealthEvents, healthFact, telling } from './caseReports';
 import { VisitsAndContacts } from './VisitsAndContacts';
 
 const tabs = [
@@ -91,15 +91,15 @@ function Card({ report }: { report: CaseReportInfo }) {
         />
         {facts(
           ['血型:', bloodOf(report, bloodState)],
-          ['药物过敏:', orNoAllergy(report, report.medicine_allergy_history)],
-          ['其它过敏:', orNoAllergy(report, report.food_allergy_history)],
+          ['药物过敏:', healthFact(report, report.medicine_allergy_history)],
+          ['其它过敏:', healthFact(report, report.food_allergy_history)],
         )}
       </Section>
-      <Section>{facts(['特殊病史:', orNone(report.special_medicine_record)])}</Section>
+      <Section>{facts(['特殊病史:', healthFact(report, report.special_medicine_record)])}</Section>
       <Section>
         {facts(
-          ['最近用药:', orNone(report.medicine_recent)],
-          ['最近保健品:', orNone(report.health_product_recent)],
+          ['最近用药:', healthFact(report, report.medicine_recent)],
+          ['最近保健品:', healthFact(report, report.health_product_recent)],
         )}
       </Section>
       <VisitsAndContacts report={report} />

@@ -16,7 +16,7 @@ import { SeparatorBar } from '@/widget/SeparatorBar';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
-import { bloodState, HealthEvents, orNoAllergy, orNone, telling } from './caseReports';
+import { bloodState, HealthEvents, healthFact, orNone, telling } from './caseReports';
 
 /** The health files that the user keeps, their own and those of people close to them. */
 export default function HealthManage() {
@@ -76,10 +76,10 @@ const CaseReportItem = ({ report }: { report: CaseReportInfo }) => (
     <ZSplitLine />
     <ZText style={TextStyles.body}>血型：{bloodOf(report, bloodState)}</ZText>
     <ZText style={TextStyles.body}>
-      药物过敏史：{orNoAllergy(report, report.medicine_allergy_history, '')}
+      药物过敏史：{healthFact(report, report.medicine_allergy_history, '')}
     </ZText>
     <ZText style={TextStyles.body}>
-      食物过敏史：{orNoAllergy(report, report.food_allergy_history, '')}
+      食物过敏史：{healthFact(report, report.food_allergy_history, '')}
     </ZText>
   </Pressable>
 );

@@ -19,8 +19,8 @@ import { ZText } from '@/widget/ZText';
 import {
   bloodState,
   HealthEvents,
+  healthFact,
   NavigationFromHealthMessageDetail,
-  orNoAllergy,
   orNone,
   telling,
 } from './caseReports';
@@ -64,18 +64,18 @@ function Sections({ report }: { report: CaseReportInfo }) {
       <Edited title="基础信息" edit={editBase}>
         {facts(
           ['血型：', bloodOf(report, bloodState)],
-          ['药物过敏：', orNoAllergy(report, report.medicine_allergy_history, '')],
-          ['其它过敏：', orNoAllergy(report, report.food_allergy_history)],
+          ['药物过敏：', healthFact(report, report.medicine_allergy_history, '')],
+          ['其它过敏：', healthFact(report, report.food_allergy_history)],
         )}
       </Edited>
       <Edited title="特殊病史" edit={() => NavigationService.gotoAddHealthSpecialMsg(report)}>
-        <ZText style={styles.text}>{orNone(history)}</ZText>
+        <ZText style={styles.text}>{healthFact(report, history)}</ZText>
         {history && more ? <ZText style={styles.text}>{more}</ZText> : null}
       </Edited>
       <Edited title="最近情况" edit={() => NavigationService.gotoAddHealthRecentMsg(report)}>
         {facts(
-          ['最近用药：', orNone(report.medicine_recent)],
-          ['最近保健品：', orNone(report.health_product_recent)],
+          ['最近用药：', healthFact(report, report.medicine_recent)],
+          ['最近保健品：', healthFact(report, report.health_product_recent)],
         )}
       </Edited>
     </>

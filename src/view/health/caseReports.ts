@@ -34,8 +34,8 @@ export const NavigationFromAddHealthPerMsg = 2;
 
 export const orNone = (text: string | undefined) => text || '无';
 
-/** Allergies are asked for with the blood type: before that, an empty text does not mean none. */
-export const orNoAllergy = (report: CaseReportInfo, text: string, none = '无') =>
+/** A file without a blood type has never been filled in: an empty text there does not mean none. */
+export const healthFact = (report: CaseReportInfo, text: string, none = '无') =>
   text || (report.patient_blood_type === notKnown ? notGiven : none);
 
 /** Says in the screen's own words that a load has failed. An ended session says enough by itself. */

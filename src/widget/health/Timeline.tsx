@@ -9,8 +9,9 @@ import { ZText } from '../ZText';
 export const TimelineStep = ({ isLast, children }: { isLast?: boolean; children?: ReactNode }) => (
   <View style={styles.step}>
     <View style={styles.track}>
+      <View style={[styles.thread, styles.lead]} />
       <View style={styles.dot} />
-      {isLast ? null : <View style={styles.thread} />}
+      {isLast ? null : <View style={[styles.thread, styles.fill]} />}
     </View>
     <View style={[styles.fill, !isLast && styles.spaced]}>{children}</View>
   </View>
@@ -61,8 +62,9 @@ const styles = StyleSheet.create({
   spaced: { paddingBottom: 14 },
   step: { flexDirection: 'row', columnGap: 12 },
   track: { alignItems: 'center' },
-  dot: { width: 10, height: 10, marginTop: 10, borderRadius: 5, backgroundColor: Colors.brand },
-  thread: { flex: 1, width: 1, marginBottom: -10, backgroundColor: Colors.brand },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: Colors.brand },
+  thread: { width: 1, backgroundColor: Colors.brand },
+  lead: { height: 10 },
   lines: { rowGap: 6 },
   line: { ...TextStyles.body, lineHeight: 22 },
   headline: { minHeight: 30, flexDirection: 'row', alignItems: 'center', columnGap: 10 },
