@@ -1,4 +1,5 @@
 import { md5 } from '@/core/cipher';
+import { twoDigits } from '@/core/dateFormat';
 import { FlightCityTable } from '@/view/flight/FlightCityTable';
 import { addControls } from '../control';
 import { addPages, bare } from '../pages';
@@ -20,12 +21,11 @@ const offers = [
   ['', '提供行程单'],
 ];
 
-const two = (number: number) => String(number).padStart(2, '0');
 const minutesADay = 24 * 60;
 
 function clock(minutes: number): string {
   const days = Math.floor(minutes / minutesADay);
-  return `${two(Math.floor(minutes / 60) % 24)}:${two(minutes % 60)}${days ? ` +${days}` : ''}`;
+  return `${twoDigits(Math.floor(minutes / 60) % 24)}:${twoDigits(minutes % 60)}${days ? ` +${days}` : ''}`;
 }
 
 /** The same two places have the same flights on every day. Every third one is direct. */
@@ -34,7 +34,9 @@ function flightItem(ends: [string, string], day: string, at: number, host: strin
     Number.parseInt(md5(`${ends} ${what}`).slice(0, 6), 16) % count;
   const airline = airlines[at % airlines.length] as (typeof airlines)[number];
   const legs = at % 3 === 1 ? [0] : [0, 1];
-  const numbers = legs.map((leg) => `${airline.code}${at + 1}${two(chance(`${at} ${leg}`, 100))}`);
+  const numbers = legs.map(
+    (leg) => `${airline.code}${at + 1}${twoDigits(chance(`${at} ${leg}`, 100))}`,
+  );
   const start = 360 + chance(`start ${at}`, 200) * 5;
   const length =
     180 + chance('length', 100) * 5 + (legs.length - 1) * 120 + chance(`${at}`, 24) * 5;
@@ -62,7 +64,7 @@ function flightItem(ends: [string, string], day: string, at: number, host: strin
     <div class="airline-name">${airline.name}</div>
     <span class="plane" id="plane-${numbers.join('')}">${numbers.join(' ')}</span>
     <span class="abbr">${aircraft[at % 2]}</span>
-    <span class="flight-consume">${Math.floor(length / 60)}小时${two(length % 60)}分</span>
+    <span class="flight-consume">${Math.floor(length / 60)}小时${twoDigits(length % 60)}分</span>
     ${end('depart', start, ends[0])}${end('return', start + length, ends[1])}
     ${legs.length > 1 ? `<div class="section-stop">${stops[at % stops.length]}</div>` : ''}
     ${sections.join('')}${seats.join('')}</div>`;

@@ -1,8 +1,8 @@
+import { hour } from '@/core/durations';
 import { addCover } from '../pictures/covers';
 import { colors } from '../pictures/draw';
 import { articles } from '../world/articles';
 
-const hour = 3_600_000;
 const hoursAgo = (hours: number) => Date.now() - hours * hour;
 
 /** What the equity nanny has to tell. */

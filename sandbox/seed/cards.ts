@@ -1,4 +1,4 @@
-import { Format } from '@/core/dateFormat';
+import { formatDay } from '@/core/dateFormat';
 import { CardBagType, UserCardBagUseRange } from '@/core/enumerations';
 import { CardRule } from '@/service/records/CardRule';
 import { addCardFace } from '../pictures/covers';
@@ -16,7 +16,7 @@ const {
   CardBagType_Ticket_Aircraft: flight,
 } = CardBagType;
 
-const day = (fromToday: number) => Format(new Date(Date.now() + fromToday * 864e5), 'yyyy-MM-dd');
+const day = (fromToday: number) => formatDay(Date.now() + fromToday * 864e5);
 
 const ruleOf = (fields: Partial<CardRule>) =>
   Object.assign(

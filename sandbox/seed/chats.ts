@@ -1,3 +1,4 @@
+import { minute } from '@/core/durations';
 import { TIMConversationType, TIMMessageType } from '@/platform/imModule/kinds';
 import type { WireElement } from '@/platform/imModule/protocol';
 import { BusinessCardMessage, SayHelloMessage } from '@/service/im/customMessages';
@@ -10,8 +11,6 @@ import { seededGroups } from './groups';
 import { cast, type Name } from './people';
 
 type Line = [from: Name, content: string | WireElement];
-
-const minute = 60_000;
 
 /** So many days ago at this time of day. */
 const past = (days: number, hour: number, minutes: number) =>

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { identityOf, messageOf, RecogType } from '@/core/documents';
+import { day, minute } from '@/core/durations';
 import { RelationType } from '@/core/enumerations';
 import { documentSpecimen } from '../pictures/codes';
 import { box, colors, type Picture, picture, text } from '../pictures/draw';
@@ -14,8 +15,6 @@ import { documentKinds, sampleHolder } from '../world/specimens';
 import { cast } from './people';
 
 const { RelationType_Family, RelationType_Friend, RelationType_Self } = RelationType;
-const minute = 60_000;
-const day = 24 * 60 * minute;
 
 export async function upload(owner: Person, service: string, drawn: Picture): Promise<string> {
   const { type, body } = await encode(drawn, 'a.png', 1.5);

@@ -1,3 +1,4 @@
+import { hour } from '@/core/durations';
 import { CardBagType } from '@/core/enumerations';
 import { OrderState, VirtualType } from '@/core/orderStates';
 import { PushMessageType } from '@/core/pushMessages';
@@ -10,7 +11,6 @@ import { seededListings } from './stores';
 
 type Story = Omit<OrderStory, 'buyer'> & { isPosted: boolean };
 
-const hour = 3600_000;
 const S = OrderState;
 const [parcel, code] = [{ isPosted: true }, { isPosted: false }];
 

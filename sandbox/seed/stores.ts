@@ -1,4 +1,5 @@
 import { Format, timePattern } from '@/core/dateFormat';
+import { day } from '@/core/durations';
 import { CardBagType, CommonType, UserMarketStoreStatus } from '@/core/enumerations';
 import { PayWay } from '@/core/money';
 import { CardRule } from '@/service/records/CardRule';
@@ -19,7 +20,6 @@ const {
 } = CardBagType;
 const { green, blue, orange, pink, red, teal, purple, deepBlue, yellow } = colors;
 const brown = '#9A6B4A';
-const day = 86_400_000;
 
 /** Without a kind of card it is goods, which travel by parcel. */
 type Offer = [name: string, fen: number, mark: string, color: string, shop?: string, kind?: number];

@@ -1,4 +1,5 @@
-import { Format } from '@/core/dateFormat';
+import { formatDay } from '@/core/dateFormat';
+import { hour } from '@/core/durations';
 import { QuestionType } from '@/core/enumerations';
 import { colors } from '../pictures/draw';
 import { addPhotos } from '../pictures/things';
@@ -10,8 +11,6 @@ import { type Post, questions } from '../world/questions';
 import { cast, type Name } from './people';
 import { seededListings } from './stores';
 import { seededCodes } from './things';
-
-const hour = 3_600_000;
 
 /** Who wrote what, who liked it, and what stands under it. */
 type Said = [author: Name, text: string, fans?: Name[], under?: Said[]];
@@ -74,7 +73,7 @@ function discuss(post: Post, [, , fans = [], under = []]: Said): void {
 }
 
 async function postActivities(): Promise<void> {
-  const inDays = (days: number) => Format(new Date(Date.now() + days * 24 * hour), 'yyyy-MM-dd');
+  const inDays = (days: number) => formatDay(Date.now() + days * 24 * hour);
   const walk = {
     title: '周末沿河散步',
     content: '从石桥出发走到旧码头，全程五公里，欢迎带上相机。',

@@ -1,3 +1,4 @@
+import { hour } from '@/core/durations';
 import { DataSourceType, QuestionType, ScanCodeType } from '@/core/enumerations';
 import { withCheckDigit } from '../pictures/codes';
 import { colors } from '../pictures/draw';
@@ -14,7 +15,6 @@ import { seededGroups } from './groups';
 import { cast, type Name } from './people';
 
 const own = DataSourceType.DataSourceType_From_Common;
-const hour = 3_600_000;
 
 /** What the codes of the seeded things say. */
 export const seededCodes = {

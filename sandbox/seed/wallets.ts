@@ -1,3 +1,4 @@
+import { hour } from '@/core/durations';
 import { AccountType, CardBagType, Certified_Status } from '@/core/enumerations';
 import { Bill_Type, PayWay } from '@/core/money';
 import { cards } from '../world/cards';
@@ -33,8 +34,6 @@ const past: Move[] = [
   ['platform', 'balance', 6600, Bill_Type.Bill_Type_Transfer, '权益转让收入', '健身次卡'],
   ['balance', 'platform', 1850, Bill_Type.Bill_TYpe_OfflineCost, '面包房', '全麦吐司'],
 ];
-
-const hour = 3600_000;
 
 export default function seedWallets(): void {
   for (const [rank, { id }] of Object.values(cast).entries()) {

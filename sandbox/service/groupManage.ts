@@ -4,20 +4,14 @@ import { rules } from '../chat/rules';
 import { Refusal } from '../refusal';
 import { invite, writeText, writeTip } from '../replies/groupEntry';
 import { serve } from '../serve';
-import { type Group, type GroupRight, groups, joinRequests } from '../world/groups';
+import { groupFor, groups, joinRequests } from '../world/groups';
 import { pageOf } from '../world/paging';
-import { type Person, people } from '../world/people';
+import { people } from '../world/people';
 
 const { AddGroupMemberResult, AddGroupOption, AdministratorType, GroupRole, GroupType } =
   TIMDefines;
 const kinds: string[] = Object.values(GroupType);
 const options: string[] = Object.values(AddGroupOption);
-
-function groupFor(user: Person, groupId: string, right: GroupRight): Group {
-  const group = groups.find(groupId);
-  group.check(user.id, right);
-  return group;
-}
 
 function checkTexts({ name, apply_join_option }: { name: string; apply_join_option: string }) {
   if (!name.trim()) throw new Refusal('请输入群名称');

@@ -2,6 +2,7 @@ import { locationStatusRage, ServiceMeet } from '@/service/ServiceMeet';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { thingOf } from '../world/codeKinds';
+import { slicePage } from '../world/paging';
 import { type Person, people } from '../world/people';
 import { distance, type Spot } from '../world/places';
 import { blacklists } from '../world/relations';
@@ -55,8 +56,7 @@ export default serve(ServiceMeet, {
   GetMeetInfo({ user, request: { code, skip_number, page_size, ...place } }) {
     const own = skip_number > 0 ? ownScan(user, code) : scans.record(user.id, thingOf(code), place);
     // The user's own entry is the first of the list.
-    const start = Math.max(0, skip_number - 1);
-    const page = metBy(own).slice(start, start + Math.min(Math.max(page_size, 0), 50));
+    const page = slicePage(metBy(own), { skip_number: skip_number - 1, page_size });
     return {
       user_meet_id: own.id,
       surround_user_meet_id: page.map(({ id }) => id),

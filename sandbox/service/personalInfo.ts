@@ -1,3 +1,4 @@
+import { day } from '@/core/durations';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 import { Refusal } from '../refusal';
@@ -54,7 +55,7 @@ export default serve(ServicePersonalInfo, {
 
   GetUserPersonalDetailInfo: ({ user, request }) => {
     const person = personBehind(request.type, request.id, user);
-    const since = Date.now() - request.recent_day_num * 86_400_000;
+    const since = Date.now() - request.recent_day_num * day;
     const recent = scans
       .of(person.id)
       .filter(({ time, isHidden }) => time > since && !isHidden)

@@ -1,20 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import { ListLength } from '@/core/Util';
-import {
-  ProtectStatus,
-  type RequestGetProtectHistory,
-  ServiceProtect,
-} from '@/service/ServiceProtect';
+import { ProtectStatus, ServiceProtect } from '@/service/ServiceProtect';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
+import { slicePage } from '../world/paging';
 import { keepPrivately } from '../world/privatePictures';
 import { checkedContact, guardianOf } from '../world/protections';
 import { normalCode } from '../world/things';
 
 const { ProtectStatus_Ing, ProtectStatus_Normal } = ProtectStatus;
-
-const page = <Row>(rows: Row[], { skip_number, page_size }: RequestGetProtectHistory) =>
-  rows.slice(skip_number, skip_number + page_size);
 
 export default serve(ServiceProtect, {
   GetUserCurrentProtectInfo({ user }) {
@@ -37,9 +31,9 @@ export default serve(ServiceProtect, {
     is_open: car_brand !== '' && guardianOf(user).plate === normalCode(car_brand),
   }),
 
-  GetProtectHistory: ({ user, request }) => page(guardianOf(user).periods, request),
+  GetProtectHistory: ({ user, request }) => slicePage(guardianOf(user).periods, request),
 
-  GetExistRelationList: ({ user, request }) => page(guardianOf(user).relatedPersons, request),
+  GetExistRelationList: ({ user, request }) => slicePage(guardianOf(user).relatedPersons, request),
 
   ChoseRelationFromClaim: ({ user, request }) =>
     guardianOf(user).chooseFromClaims(request.relation_claim_id),
@@ -68,7 +62,7 @@ export default serve(ServiceProtect, {
   },
 
   GetEmergencyContactList: ({ user, request: { skip_count } }) =>
-    page(guardianOf(user).contacts, { skip_number: skip_count, page_size: ListLength }),
+    slicePage(guardianOf(user).contacts, { skip_number: skip_count, page_size: ListLength }),
 
   OneClickAlarm: ({ user }) => guardianOf(user).raiseAlarm(),
 

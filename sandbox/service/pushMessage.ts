@@ -1,3 +1,4 @@
+import { nanosecondsPerMillisecond } from '@/core/durations';
 import {
   type RequestGetPushMessageHistory,
   type RequestSetMessageRead,
@@ -9,19 +10,16 @@ import { messageBox } from '../world/messageBox';
 import { pageOf } from '../world/paging';
 import { newestVersion } from '../world/version';
 
-/** The app is told of these times in nanoseconds. */
-const nanoseconds = 1_000_000;
-
 export const GetMessageList = ({ user, request }: Call<RequestGetPushMessageHistory>) =>
   pageOf(
     messageBox.of(user.id),
-    ({ time }) => time * nanoseconds,
+    ({ time }) => time * nanosecondsPerMillisecond,
     Number(request.create_timestamp),
   ).map(({ id, title, text, time, isRead, envelope }) => ({
     id,
     title,
     context: text,
-    create_timestamp: time * nanoseconds,
+    create_timestamp: time * nanosecondsPerMillisecond,
     is_red: isRead,
     data: { message_data: JSON.stringify(envelope) },
   }));

@@ -1,9 +1,8 @@
+import { nanosecondsPerMillisecond } from '@/core/durations';
 import { ServiceUserArticle } from '@/service/ServiceUserArticle';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { articles } from '../world/articles';
-
-const nanosecondsPerMillisecond = 1_000_000;
 
 export default serve(ServiceUserArticle, {
   ListSystemArticle({ user, request: { skip_number, page_size } }) {

@@ -1,11 +1,12 @@
 import { randomBytes } from 'node:crypto';
+import { day } from '@/core/durations';
 import { addControls } from '../control';
 
 /** Where the app's public pages are; nobody has to be able to open them here. */
 export const publicAddress = 'https://lumo.example';
 
 /** How long a code can be scanned. */
-const lifetime = 7 * 24 * 3_600_000;
+const lifetime = 7 * day;
 
 interface IssuedCode {
   /** The end of what the code says. */

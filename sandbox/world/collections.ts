@@ -18,7 +18,7 @@ type Looks = Partial<ResponseMyRecommendData> & { goods_id: string };
 const sources = new Map<number, (id: string) => Looks | undefined>();
 
 /** A feature tells what can be collected under its `MyRecommendSourceType`. */
-export const addCollectable = (source: number, find: (id: string) => Looks | undefined) =>
+const addCollectable = (source: number, find: (id: string) => Looks | undefined) =>
   void sources.set(source, find);
 
 for (const source of [

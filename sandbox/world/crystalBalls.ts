@@ -1,4 +1,5 @@
-import { Format } from '@/core/dateFormat';
+import { formatDay } from '@/core/dateFormat';
+import { day } from '@/core/durations';
 import { CardBagType } from '@/core/enumerations';
 import { CardRule } from '@/service/records/CardRule';
 import { RandomChoseType } from '@/service/ServiceLottery';
@@ -42,10 +43,8 @@ interface Draw {
 const draws: Draw[] = [];
 const contents = new Map<Thing, number[]>();
 
-const dayOf = (time: number) => Format(new Date(time), 'yyyy-MM-dd');
-
 const drawsOfToday = (personId: string) =>
-  draws.filter((draw) => draw.personId === personId && draw.day === dayOf(Date.now()));
+  draws.filter((draw) => draw.personId === personId && draw.day === formatDay());
 
 /** The prize lies in the card bag from the draw on: a lost answer cannot cost it. */
 function handOut(personId: string, outcome: number): Card | undefined {
@@ -53,8 +52,8 @@ function handOut(personId: string, outcome: number): Card | undefined {
   if (!prize) return undefined;
   const rule = Object.assign(new CardRule(), {
     has_base: true,
-    base_start_time: dayOf(Date.now()),
-    base_end_time: dayOf(Date.now() + prizeDays * 86_400_000),
+    base_start_time: formatDay(),
+    base_end_time: formatDay(Date.now() + prizeDays * day),
   });
   return issueCard({ ...prize, owner: personId, card_type: CardBagType.CardBagType_Ticket, rule });
 }
@@ -80,7 +79,7 @@ export const crystalBalls = {
 
     const outcome = held === message && !bottles.nextFor(personId) ? voucher : held;
     const prize = handOut(personId, outcome);
-    draws.unshift({ personId, day: dayOf(Date.now()), thing, ball, outcome, prize });
+    draws.unshift({ personId, day: formatDay(), thing, ball, outcome, prize });
     return outcome;
   },
 

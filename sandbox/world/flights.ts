@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { md5 } from '@/core/cipher';
-import { Format } from '@/core/dateFormat';
+import { formatDay } from '@/core/dateFormat';
 import { CardBagType, UserMarketStoreType } from '@/core/enumerations';
 import { OrderState, OrderType } from '@/core/orderStates';
 import type { FlightInfo } from '@/service/records/Order';
@@ -57,7 +57,6 @@ function agency(): Person {
 }
 
 const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && !Number.isNaN(Date.parse(text));
-const today = () => Format(new Date(), 'yyyy-MM-dd');
 
 const offered = new Map<string, { listing: Listing; personId: string; day: string }>();
 
@@ -118,7 +117,7 @@ export const flights = {
     if (!airline_company || flight_number.length === 0 || !isDay(day)) {
       throw new Refusal('航班不存在');
     }
-    if (day < today()) throw new Refusal('航班已起飞');
+    if (day < formatDay()) throw new Refusal('航班已起飞');
     const fare = faresOf(flight_number, day).find(({ price }) => price === reference_price);
     if (!fare) throw new Refusal('票价已变动，请重新查询');
     const listing = putOnSale({

@@ -1,5 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto';
-import { Format } from '@/core/dateFormat';
+import { Format, formatDay } from '@/core/dateFormat';
 import { AccountType } from '@/core/enumerations';
 import { PayErrorCode } from '@/core/money';
 import { OrderState, OrderType } from '@/core/orderStates';
@@ -40,8 +40,6 @@ class Draw {
   isSeen = false;
 }
 
-const today = () => Format(new Date(), 'yyyy-MM-dd');
-
 /** An activity on a board of eight prizes. */
 export class Game {
   readonly id = randomUUID();
@@ -55,8 +53,8 @@ export class Game {
   termsOf(person: Person): Terms {
     return {
       closed: this.inStock.length === 0,
-      start_time: `${today()} 00:00:00`,
-      end_time: `${today()} 23:59:59`,
+      start_time: `${formatDay()} 00:00:00`,
+      end_time: `${formatDay()} 23:59:59`,
       chances: this.chances,
       ...this.ownTerms.get(person.id),
     };
@@ -79,7 +77,7 @@ export class Game {
 
   /** An unseen draw is still to be played, and so counts as left. */
   chancesLeft(person: Person): number {
-    const played = this.drawsOf(person).filter(({ day, isSeen }) => isSeen && day === today());
+    const played = this.drawsOf(person).filter(({ day, isSeen }) => isSeen && day === formatDay());
     return Math.max(0, this.termsOf(person).chances - played.length);
   }
 
@@ -101,7 +99,7 @@ export class Game {
     const { inStock } = this;
     const fixed = this.prizes[this.termsOf(person).cell ?? -1];
     draw.prize = fixed ?? (inStock[randomInt(inStock.length)] as Listing);
-    draw.day = today();
+    draw.day = formatDay();
     return draw.prize;
   }
 

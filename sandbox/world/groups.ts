@@ -3,7 +3,7 @@ import { TIMDefines } from '@/service/im/TIMDefines';
 import { addControls } from '../control';
 import { Refusal } from '../refusal';
 import { nextTime } from './paging';
-import { people } from './people';
+import { type Person, people } from './people';
 import { contactsChanged } from './relations';
 
 const { GroupType, GroupRole, AddGroupOption, PendencyType } = TIMDefines;
@@ -27,7 +27,7 @@ const rights = {
   dissolve: owner,
 };
 
-export type GroupRight = keyof typeof rights;
+type GroupRight = keyof typeof rights;
 
 interface Member {
   /** `GroupRole` */
@@ -36,7 +36,7 @@ interface Member {
 }
 
 /** What members may rewrite. */
-export class GroupTexts {
+class GroupTexts {
   name = '';
   introduction = '';
   notification = '';
@@ -170,6 +170,13 @@ export const groups = {
     contactsChanged(group.members.keys());
   },
 };
+
+/** The group, for a member who has this right in it. */
+export function groupFor(user: Person, groupId: string, right: GroupRight): Group {
+  const group = groups.find(groupId);
+  group.check(user.id, right);
+  return group;
+}
 
 export const joinRequests = {
   all: () => [...requests],

@@ -18,7 +18,7 @@ import { type Person, people } from './people';
 
 const now = () => getFormatDateStr(Date.now());
 
-export class HealthFile {
+class HealthFile {
   readonly id = randomUUID();
   readonly report = new CaseReportInfo();
   /** What a claimed family member has besides. */

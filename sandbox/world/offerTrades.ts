@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { day, minute } from '@/core/durations';
 import { UserMarketPaymentState } from '@/core/enumerations';
 import { Bill_Type, isAmount } from '@/core/money';
 import { type Concession, depositOf, kindText, priceOf, readTime } from '@/core/offerTerms';
@@ -46,9 +47,6 @@ const stages = {
 type Stage = keyof typeof stages;
 
 const ends: Stage[] = ['received', 'refunded', 'cancelled', 'neverPaid', 'neverAccepted'];
-
-const minute = 60_000;
-const day = 24 * 60 * minute;
 
 /** How long a stage lasts before it lapses. */
 const patience: Partial<Record<Stage, number>> = {

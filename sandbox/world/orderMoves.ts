@@ -1,3 +1,4 @@
+import { day } from '@/core/durations';
 import { OrderRefundFlow, OrderState } from '@/core/orderStates';
 import {
   MessageTypeOrderBuyer,
@@ -201,8 +202,6 @@ const moves = {
 } satisfies Record<string, Move>;
 
 export type MoveName = keyof typeof moves;
-
-const day = 24 * 3600_000;
 
 /** How long an order waits in a state, and what happens then. */
 const limits: Record<number, [number, MoveName]> = {

@@ -1,7 +1,7 @@
 import { addControls } from '../control';
 
 /** A book that the world outside knows. */
-export interface OutsideBook {
+interface OutsideBook {
   isbn: string;
   title: string;
   author?: string;

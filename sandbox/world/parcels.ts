@@ -1,3 +1,4 @@
+import { hour } from '@/core/durations';
 import { addControls } from '../control';
 
 interface Parcel {
@@ -16,7 +17,6 @@ const stations: [hours: number, tell: (parcel: Parcel) => string][] = [
   [37, ({ to }) => `【${to}】快件已签收，感谢使用`],
 ];
 
-const hour = 3600_000;
 const byNumber = new Map<string, Parcel>();
 
 /** What the carrier knows, which is none of the backend's business. */

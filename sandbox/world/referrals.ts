@@ -1,3 +1,4 @@
+import { hour } from '@/core/durations';
 import { SystemMessageType } from '@/core/pushMessages';
 import { addControls } from '../control';
 import { Refusal } from '../refusal';
@@ -5,7 +6,6 @@ import { accounts, transfer } from './ledger';
 import { messageBox } from './messageBox';
 import { type Person, people } from './people';
 
-const hour = 3_600_000;
 /** So long after signing up a person may name who has recommended the app. */
 const bindingTime = 72 * hour;
 /** In points, for each of the two. */

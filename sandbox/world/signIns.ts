@@ -1,4 +1,4 @@
-import { Format } from '@/core/dateFormat';
+import { formatDay } from '@/core/dateFormat';
 import { addControls } from '../control';
 import { Refusal } from '../refusal';
 import { accounts, transfer } from './ledger';
@@ -12,7 +12,7 @@ const streaks = new Map<string, { lastDay: string; days: number }>();
 function dayBefore(days: number): string {
   const date = new Date();
   date.setDate(date.getDate() - days);
-  return Format(date, 'yyyy-MM-dd');
+  return formatDay(date);
 }
 
 /** Once a day by the server's clock: a phone's can be set to any day. */

@@ -4,7 +4,7 @@ import { Refusal } from '../refusal';
 import { type Account, accounts } from './ledger';
 import { type Person, people } from './people';
 
-const bestScore = 5;
+export const bestScore = 5;
 
 interface Scores {
   logistics_service: number;

@@ -4,7 +4,7 @@ import { validators } from '@/core/validators';
 import { Refusal } from '../refusal';
 
 /** A QR code holds no more than this. */
-export const longestCode = 3000;
+const longestCode = 3000;
 
 /** What a code stands for. There is one for each code, whichever way it was come upon. */
 export class Thing {

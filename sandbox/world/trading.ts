@@ -26,8 +26,7 @@ import { parcels } from './parcels';
 import { payments } from './payments';
 import type { Person } from './people';
 import { checkWords, questions } from './questions';
-
-const bestScore = 5;
+import { bestScore } from './stores';
 
 /** The tickets that make this purchase cheaper. */
 export const ticketsFor = (personId: string, listing: Listing): Card[] =>

@@ -1,5 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto';
-import { Format } from '@/core/dateFormat';
+import { formatDay } from '@/core/dateFormat';
 import { CardBagType } from '@/core/enumerations';
 import { addControls } from '../control';
 import { wheelPrizes } from '../pictures/lottery';
@@ -32,8 +32,6 @@ interface Spin {
 const spins: Spin[] = [];
 const fixedSectors = new Map<string, number>();
 
-const dayOf = (time: number) => Format(new Date(time), 'yyyy-MM-dd');
-
 function handOut(personId: string, name: string): void {
   const [shop, discount] = coupons[name] ?? [];
   if (shop) {
@@ -58,7 +56,7 @@ export const wheel = {
   /** Who has no spin left stops on a sector without a prize. */
   spin(personId: string) {
     const ofToday = spins.filter(
-      (spin) => spin.personId === personId && dayOf(spin.time) === dayOf(Date.now()),
+      (spin) => spin.personId === personId && formatDay(spin.time) === formatDay(),
     );
     if (ofToday.length >= dailySpins) {
       const blank = wheelPrizes.findIndex(({ name }) => !isPrize(name));

@@ -1,4 +1,4 @@
-import { Format } from '@/core/dateFormat';
+import { formatDay } from '@/core/dateFormat';
 import type { Update } from '@/core/events';
 import { machine } from '@/core/machine';
 import { StorageTokens } from '@/core/storage';
@@ -7,7 +7,7 @@ import { StorageTokens } from '@/core/storage';
 export async function isDue({ form }: Update): Promise<boolean> {
   if (machine.os !== 'android') return false;
   if (form === 'Login') return true;
-  const today = Format(new Date(), 'yyyy-MM-dd');
+  const today = formatDay();
   if ((await StorageTokens.getAppUpdateInfo()) === today) return false;
   await StorageTokens.setAppUpdateInfo(today);
   return true;

@@ -8,7 +8,7 @@ import { type BaseResponse, type Class, EntityCheck, ResultCode } from './record
 import { StorageTokens } from './storage';
 
 /** A reply as it comes: `data` is cipher text until the call has decrypted it. */
-export interface RawReply {
+interface RawReply {
   success: boolean;
   code: number;
   code_message?: string;

@@ -19,6 +19,9 @@ export function Format(date: Date, pattern: string): string {
 
 export const timePattern = 'yyyy-MM-dd hh:mm:ss';
 
+/** The day of a time, or today, as `yyyy-MM-dd`. */
+export const formatDay = (time: Date | number = Date.now()) => Format(new Date(time), 'yyyy-MM-dd');
+
 export function getFormatDateStr(timestamp: number | string, pattern = timePattern): string {
   return Format(new Date(Number.parseInt(String(timestamp), 10)), pattern);
 }

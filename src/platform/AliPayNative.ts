@@ -2,7 +2,7 @@ import { LQUrl } from '@/core/config';
 import { askOutside } from './askOutside';
 import { nativeModule } from './nativeModule';
 
-export interface AliPayAnswer {
+interface AliPayAnswer {
   /** Absent when the host itself has failed. */
   resultStatus?: string;
   success?: false;

@@ -1,6 +1,6 @@
 import { dataClient, link, post, postFile } from '@/core/dataClient';
 
-export class CouponDetailInfo {
+class CouponDetailInfo {
   shop_name = '';
   /** These two are shown as they come, so they travel in yuan. */
   express_fee = 0;

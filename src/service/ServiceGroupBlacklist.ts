@@ -23,7 +23,7 @@ export class DeleteBlackListUserData {
   del_ok = false;
 }
 
-export class ResponseDeleteBlackListUser extends BaseResponse {
+class ResponseDeleteBlackListUser extends BaseResponse {
   data = new DeleteBlackListUserData();
 }
 

@@ -65,7 +65,7 @@ export class GetGroupPendencyListData {
   type = 0;
 }
 
-export class ResponseGetGroupPendencyList extends BaseResponse {
+class ResponseGetGroupPendencyList extends BaseResponse {
   data = listOf(GetGroupPendencyListData);
 }
 
@@ -97,7 +97,7 @@ export class UpdateGroupInfoData {
   update_group_info_succ = false;
 }
 
-export class ResponseUpdateGroupInfo extends BaseResponse {
+class ResponseUpdateGroupInfo extends BaseResponse {
   data = new UpdateGroupInfoData();
 }
 
@@ -110,7 +110,7 @@ export class ChangeGroupOwnerData {
   change_group_owner_succ = false;
 }
 
-export class ResponseChangeGroupOwner extends BaseResponse {
+class ResponseChangeGroupOwner extends BaseResponse {
   data = new ChangeGroupOwnerData();
 }
 
@@ -125,7 +125,7 @@ export class SetOrCancelGroupAdminData {
   succ = false;
 }
 
-export class ResponseSetOrCancelGroupAdmin extends BaseResponse {
+class ResponseSetOrCancelGroupAdmin extends BaseResponse {
   data = new SetOrCancelGroupAdminData();
 }
 

@@ -26,7 +26,7 @@ export class StockPriceInfo {
 }
 
 /** A card of the card bag, with the terms on which it is offered. */
-export class OfferedBagCard extends StockPriceInfo {
+class OfferedBagCard extends StockPriceInfo {
   id = '';
 }
 

@@ -19,7 +19,7 @@ export class ResponseIncomeMoney extends BaseResponse {
   data = new ResponseIncomeMoneyData();
 }
 
-export class RequestThisMonthIncomeMoney {
+class RequestThisMonthIncomeMoney {
   /** That of the last row held; empty for the first page. */
   create_time = '';
 }

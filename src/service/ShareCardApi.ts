@@ -1,7 +1,7 @@
 import { dataClient, post } from '@/core/dataClient';
 import { UserPlace } from './records/UserPlace';
 
-export class ShareCouponInfo {
+class ShareCouponInfo {
   regulation = '';
   club_card_number = '';
   is_used = false;

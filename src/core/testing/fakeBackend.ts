@@ -2,7 +2,7 @@ import { createCipheriv, createDecipheriv, createHash } from 'node:crypto';
 import { vi } from 'vitest';
 
 /** A request as a server sees it. */
-export interface Seen {
+interface Seen {
   address: string;
   headers: Record<string, string>;
   cookie: Record<string, string>;

@@ -1,4 +1,4 @@
-import { Format } from '@/core/dateFormat';
+import { formatDay } from '@/core/dateFormat';
 import { readList } from '@/core/json';
 import { ZAsyncStorage } from '@/core/storage';
 import { TIMDefines } from './TIMDefines';
@@ -33,7 +33,7 @@ export const TIMErrorLogService = {
   },
 
   eventErrorMessage(report: TIMErrorRecord): Promise<void> {
-    const day = Format(new Date(), 'yyyy-MM-dd');
+    const day = formatDay();
     TIMErrorLogService.last = TIMErrorLogService.last
       .then(() => store(day, report))
       .catch((error: unknown) => console.warn('TIM error log:', error));

@@ -1,4 +1,5 @@
 import { getFormatDateStr } from '@/core/dateFormat';
+import { day } from '@/core/durations';
 import type { CustomMessage } from './customMessages';
 import {
   type ElemFile,
@@ -132,7 +133,6 @@ export interface TimeRow {
   timestamp: number;
 }
 
-const day = 86_400_000;
 const weekdays = ['星期日', '星期一', '星期二', '星期三', '星期四', '星期五', '星期六'];
 
 export const imUtil = {

@@ -1,3 +1,5 @@
+import { datePart } from '@/core/dateFormat';
+
 /**
  * The rules of a member card, in five groups; a group counts only while its `has_` flag is
  * set. Money is in cents, a discount in thousandths of the price, and the numbers that name a
@@ -78,9 +80,6 @@ export const CardRuleOptions = {
   rechargeNumber: ['不限', '1', '2', '3', '4', '5', '6', '7', '8', '9', '10'],
 };
 
-/** A rule's date may come with a time of day. */
-export const dayOf = (time: string) => time.split(' ', 1)[0] as string;
-
 /** From which day to which a card holds; empty when its rule names neither. */
 export const validityOf = ({ base_start_time: start, base_end_time: end }: CardRule) =>
-  start || end ? `${dayOf(start)}至${dayOf(end)}` : '';
+  start || end ? `${datePart(start)}至${datePart(end)}` : '';

@@ -1,5 +1,6 @@
+import { datePart } from '@/core/dateFormat';
 import { toFen, yuan } from '@/core/money';
-import { type CardRule, dayOf, type RequestAddCardRulerInfo } from '@/service/records/CardRule';
+import type { CardRule, RequestAddCardRulerInfo } from '@/service/records/CardRule';
 
 /** A rule while it is edited, in the fields in which it is written back. */
 export function draftOf(rule: CardRule) {
@@ -7,9 +8,9 @@ export function draftOf(rule: CardRule) {
   const { remark: _remark, image_id: _pictures, ...same } = others;
   return {
     ...same,
-    base_start_time: dayOf(rule.base_start_time),
-    base_end_time: dayOf(rule.base_end_time),
-    integral_date: dayOf(rule.integral_date),
+    base_start_time: datePart(rule.base_start_time),
+    base_end_time: datePart(rule.base_end_time),
+    integral_date: datePart(rule.integral_date),
     integral_special_data_type: integral_special_data,
     integral_special_goods_type: integral_type,
     /** In yuan, as it is typed. */

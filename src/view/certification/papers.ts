@@ -4,7 +4,7 @@ import { CertDocumentType } from '@/service/ServiceClaimCertFile';
 /** What a document says, under the names that the server gives it back with. */
 export type Reading = Record<string, string | number>;
 
-export interface Paper {
+interface Paper {
   name: string;
   /** `CertDocumentType` */
   type: number;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { Format } from '@/core/dateFormat';
+import { formatDay } from '@/core/dateFormat';
 import { Util } from '@/core/Util';
 import type { CardBagIdParam } from '@/navigation/params/flight';
 import type { ScreenProps } from '@/navigation/stack';
@@ -13,16 +13,14 @@ import { TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { RouteEnds, useRouteEnds } from './RouteEnds';
 
-const dayOf = (date: Date) => Format(date, 'yyyy-MM-dd');
-
 export function OneWayForm({ cardbagId = '' }: Partial<CardBagIdParam>) {
   const ends = useRouteEnds();
-  const [startTime, setStartTime] = useState(() => dayOf(new Date()));
+  const [startTime, setStartTime] = useState(() => formatDay());
   const chooser = (
     <DateChooser
       date={Util.getDate(startTime)}
-      minDate={Util.getDate(dayOf(new Date()))}
-      onDateChange={(date) => setStartTime(dayOf(date))}
+      minDate={Util.getDate(formatDay())}
+      onDateChange={(date) => setStartTime(formatDay(date))}
     />
   );
   return (

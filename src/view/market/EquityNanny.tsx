@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
+import { nanosecondsPerMillisecond } from '@/core/durations';
 import { EquityLinkNum } from '@/core/enumerations';
 import { AppEvents, ServiceEvents } from '@/core/events';
 import { Util } from '@/core/Util';
@@ -19,7 +20,6 @@ import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 
 const page_size = 100;
-const nanosecondsPerMillisecond = 1_000_000;
 
 /** The list of conversations shows how many articles are left to read. */
 function showWhatIsLeft(): void {

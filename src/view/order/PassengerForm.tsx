@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { ImageRoots } from '@/core/config';
-import { Format } from '@/core/dateFormat';
+import { formatDay } from '@/core/dateFormat';
 import { Util } from '@/core/Util';
 import type { FlightInfo } from '@/service/records/Order';
 import { DateChooser } from '@/widget/form/DateChooser';
@@ -52,7 +52,7 @@ export function PassengerForm({ title, passenger, onChange }: PassengerFormProps
           <DateChooser
             date={birthday ? Util.getDate(birthday) : new Date()}
             maxDate={new Date()}
-            onDateChange={(date) => onChange({ birthday: Format(date, 'yyyy-MM-dd') })}
+            onDateChange={(date) => onChange({ birthday: formatDay(date) })}
           />
         }
       >

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Format } from '@/core/dateFormat';
+import { formatDay } from '@/core/dateFormat';
 import { toast } from '@/core/events';
 import type { ActivityPageParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
@@ -20,8 +20,6 @@ import { TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { PictureStrip, usePickedPictures } from './PickedPictures';
 import { sendOnce } from './sendOnce';
-
-const dayOf = (date: Date) => Format(date, 'yyyy-MM-dd');
 
 /** Whether an activity stands among the latest of its thing. */
 async function isPosted(sent: RequestPutGroupActivity) {
@@ -64,8 +62,8 @@ export default function AddActivityPage({ route }: ScreenProps<Partial<ActivityP
       ...texts,
       common_object_id: objectId,
       common_object_type: objectType,
-      start_time: dayOf(startDate),
-      end_time: dayOf(endDate),
+      start_time: formatDay(startDate),
+      end_time: formatDay(endDate),
       activity_time: '',
       person_num_limit: Number(limit),
       activity_images_ids: upload.data,
@@ -82,7 +80,7 @@ export default function AddActivityPage({ route }: ScreenProps<Partial<ActivityP
 
   const renderDay = (name: 'startDate' | 'endDate') => (
     <View style={styles.day}>
-      <ZText style={TextStyles.body}>{dayOf(form.values[name])}</ZText>
+      <ZText style={TextStyles.body}>{formatDay(form.values[name])}</ZText>
       <DateChooser
         date={form.values[name]}
         maxDate={maxDate}

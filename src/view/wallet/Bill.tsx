@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-
 import { ImageRoots } from '@/core/config';
 import { getFormatDateStr } from '@/core/dateFormat';
+import { day } from '@/core/durations';
 import { Bill_Type, yuan } from '@/core/money';
 import { NavigationService } from '@/navigation/NavigationService';
 import { type ResponseGetBillData, ServiceBill } from '@/service/ServiceBill';
@@ -26,7 +26,7 @@ const pictures: Record<number, string | undefined> = {
 };
 
 /** The first page begins here: a phone that is slow, or west of the server, would miss the newest. */
-const tomorrow = () => getFormatDateStr(Date.now() + 24 * 3600_000);
+const tomorrow = () => getFormatDateStr(Date.now() + day);
 
 export default function Bill() {
   const bills = usePagedList({

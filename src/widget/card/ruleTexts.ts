@@ -1,5 +1,6 @@
+import { datePart } from '@/core/dateFormat';
 import { yuan } from '@/core/money';
-import { type CardRule, CardRuleOptions, dayOf, validityOf } from '@/service/records/CardRule';
+import { type CardRule, CardRuleOptions, validityOf } from '@/service/records/CardRule';
 
 const yesOrNo = (flag: boolean) => (flag ? '是' : '否');
 
@@ -36,7 +37,7 @@ export function ruleTexts(rule: CardRule): { title: string; items: Item[] }[] {
       '积分规则',
       ['积分比率 :', rule.integral_ratio ? `100￥ = ${rule.integral_ratio}` : ''],
       ['特殊日期 :', choice('specialTime', rule.integral_special_data)],
-      ['日期 :', dayOf(rule.integral_date)],
+      ['日期 :', datePart(rule.integral_date)],
       ['特别品类 :', rule.integral_type],
     ],
     [

@@ -14,7 +14,7 @@ import { ImageRoots } from '@/core/config';
 import { ThumbRoom } from '../ThumbRoom';
 import { ZText } from '../ZText';
 
-export interface RadioButtonGroupHandle {
+interface RadioButtonGroupHandle {
   /** Marks an item, or none with -1, without telling `currentChoiceFun`. */
   setCurrentIndex(index: number): void;
 }

@@ -17,7 +17,7 @@ export const StepperError = { Surpass_Err: 0, Below_Err: 1 } as const;
 export type StepperError = (typeof StepperError)[keyof typeof StepperError];
 
 /** None of these reports anything. */
-export interface NumberStepperHandle {
+interface NumberStepperHandle {
   setCanChange(canChange: boolean): void;
   setDefaultNum(count: number | string): void;
   setDefaultNumber(count: number | string): void;

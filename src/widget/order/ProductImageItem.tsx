@@ -11,7 +11,7 @@ import { Picture } from '../picture/Picture';
 import { Colors } from '../theme';
 import { ZText } from '../ZText';
 
-export interface ProductImageItemProps {
+interface ProductImageItemProps {
   /** Empty: the two texts stand in the picture's place. */
   imageUrl?: string;
   imageTitle?: string;

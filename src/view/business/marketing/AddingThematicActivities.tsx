@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Format } from '@/core/dateFormat';
+import { formatDay } from '@/core/dateFormat';
 import { NavigationService } from '@/navigation/NavigationService';
 import { Button } from '@/widget/Button';
 import { askDate } from '@/widget/form/askDate';
@@ -15,7 +15,7 @@ export default function AddingThematicActivities() {
   const [startTime, setStartTime] = useState('');
   const pickStart = async () => {
     const date = await askDate({ maxDate: new Date() });
-    if (date) setStartTime(Format(date, 'yyyy-MM-dd'));
+    if (date) setStartTime(formatDay(date));
   };
   const look = { kind: 'outline', size: 'small', style: styles.button } as const;
   return (

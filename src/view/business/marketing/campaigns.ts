@@ -1,3 +1,5 @@
+import { day } from '@/core/durations';
+
 export const ThematicOnlineState = {
   Unpublished: 0,
   InRelease: 1,
@@ -35,7 +37,7 @@ export interface ThematicActivityItem {
 
 /** Whole days from today to a date; both count as dates of one zone, without their times. */
 export const daysUntil = (date: string, now = new Date()) =>
-  (Date.parse(date) - Date.UTC(now.getFullYear(), now.getMonth(), now.getDate())) / 86_400_000;
+  (Date.parse(date) - Date.UTC(now.getFullYear(), now.getMonth(), now.getDate())) / day;
 
 /** Nothing for an activity that is overbooked. */
 export function participantsLine(signedUp: number, places: number): string | undefined {

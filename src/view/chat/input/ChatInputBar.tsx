@@ -9,7 +9,7 @@ import { ChatMenu } from './ChatMenu';
 import { HoldToTalk, type RecorderAction } from './HoldToTalk';
 import { MessageBar, type MessageBarHandle } from './MessageBar';
 
-export interface ChatInputBarHandle {
+interface ChatInputBarHandle {
   /** Closes the keyboard and the panels. */
   hideSubView(): void;
 }

@@ -7,13 +7,14 @@ import {
   useRef,
   useState,
 } from 'react';
+import { hour } from '@/core/durations';
 import type * as phone from './MessageList';
 import { type MessageListProps, nearNewest, nearOldest } from './messageListProps';
 import { type ChatRow, keyOf } from './messageRows';
 import { useShownAgain } from './useShownAgain';
 
 /** In milliseconds: the rows of such a time share a block. */
-const blockTime = 3_600_000;
+const blockTime = hour;
 
 /** The rows from the oldest to the newest, as a browser reads them. */
 function toBlocks(rows: ChatRow[]): [time: number, rows: ChatRow[]][] {

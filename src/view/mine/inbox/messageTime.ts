@@ -1,5 +1,5 @@
 import { getFormatDateStr } from '@/core/dateFormat';
+import { nanosecondsPerMillisecond } from '@/core/durations';
 
-/** The server counts a message's time in nanoseconds. */
 export const messageTime = ({ create_timestamp }: { create_timestamp: number }) =>
-  getFormatDateStr(Math.round(create_timestamp / 1_000_000));
+  getFormatDateStr(Math.round(create_timestamp / nanosecondsPerMillisecond));

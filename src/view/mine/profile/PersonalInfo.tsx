@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { datePart, Format } from '@/core/dateFormat';
+import { datePart, formatDay } from '@/core/dateFormat';
 import { ConstellationType } from '@/core/enumerations';
 import { ServiceEvents, toast } from '@/core/events';
 import { UserStorage } from '@/core/featureStorage';
@@ -152,7 +152,7 @@ function ProfileForm({ saved }: { saved: ResponsePersonalInfoData }) {
             <DateChooser
               date={birthday ? Util.getDate(birthday) : new Date()}
               maxDate={new Date()}
-              onDateChange={(date) => form.set({ birthday: Format(date, 'yyyy-MM-dd') })}
+              onDateChange={(date) => form.set({ birthday: formatDay(date) })}
             />
           }
         />
