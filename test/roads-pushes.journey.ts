@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { QuestionType, ScanCodeType } from '@/core/enumerations';
-import { OrderState } from '@/core/orderStates';
+import { OrderState, OrderType } from '@/core/orderStates';
 import { MessageTypeIM, PushMessageType, SystemMessageType } from '@/core/pushMessages';
 import { backToTabs, openFromMine } from './steps/mine';
 import { makeOffer } from './steps/offer';
@@ -29,6 +29,8 @@ type Sight = (string | RegExp)[];
 async function expectSight(page: Page, sight: Sight): Promise<void> {
   for (const text of sight) await sees(page, text);
 }
+
+const newestMessage = async ({ id }: Person) => (await control('messageBox', { of: id })).at(-1);
 
 const somebody = (nickname: string) => control<Person>('person', { nickname, balance: 10_000 });
 
@@ -122,13 +124,30 @@ const pushes: Record<string, (me: Person, page: Page) => Promise<Sight>> = {
   },
 };
 
+/** Kinds of order that the sandbox never tells of by itself, each after one that it does. */
+const kin = [
+  ['a wish', OrderType.OrderType_WishShop, 'a prize for its buyer'],
+  ['a sale from the card bag', OrderType.OrderType_CardBag, 'a card for its seller'],
+  ['a demand to be paid', OrderType.OrderType_WaitPay, 'an own demand that was accepted'],
+] as const;
+
+for (const [name, order_typr, model] of kin) {
+  pushes[name] = async (me, page) => {
+    const sight = (await pushes[model]?.(me, page)) as Sight;
+    const { title, text, envelope } = await newestMessage(me);
+    const data = { ...envelope.data, order_typr };
+    await control('boxMessage', { to: me.id, title, text, type: envelope.message_type, data });
+    return sight;
+  };
+}
+
 const leadsOn = (name: string) =>
   test(`the message about ${name} opens it, as a notification and from the inbox`, async ({
     page,
   }) => {
     const me = await signInWith(page, { balance: 10_000 });
     const sight = (await pushes[name]?.(me, page)) as Sight;
-    const { envelope, title } = (await control('messageBox', { of: me.id })).at(-1);
+    const { envelope, title } = await newestMessage(me);
 
     await control('push', { user: me.id, envelope, kind: 'onNotificationClicked' });
     await expectSight(page, sight);

@@ -41,7 +41,6 @@ test.each([
   const { data } = await client.callGetShareCardInfoByShareId({ shared_id: shared.id });
   expect(Util.getAESDecodeCardNumber(data.secret_key, data.card_number)).toBe('8820 1');
   shared.is_shared = false;
-  expect((await client.callGetShareCardInfoByShareId({ shared_id: shared.id })).success).toBe(
-    false,
-  );
+  const withdrawn = await client.callGetShareCardInfoByShareId({ shared_id: shared.id });
+  expect(withdrawn.data).toMatchObject({ card_number: '', secret_key: '' });
 });

@@ -1,12 +1,12 @@
 import { commitEvidencePage } from '@/core/enumerations';
-import { toast } from '@/core/events';
+import { AppEvents, FeedbackEvents, toast } from '@/core/events';
 import { yuan } from '@/core/money';
 import { depositOf } from '@/core/offerTerms';
 import { OrderRefundFlow, OrderState } from '@/core/orderStates';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { OrderIdentityParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
-import type { ViewOrderDetail } from '@/service/records/paymentOrders';
+import type { RequestWithPassword, ViewOrderDetail } from '@/service/records/paymentOrders';
 import { ServiceMarketPaymentDemand } from '@/service/ServiceMarketPaymentDemand';
 import { ServiceOrderList } from '@/service/ServiceOrderList';
 import { ask, askEither, yesOrNo } from '@/widget/dialog/ask';
@@ -52,6 +52,12 @@ export default function OrderDemandDetail({ route }: ScreenProps<Partial<OrderId
     if (pays !== undefined) await (pays ? shared.支付违约金() : askRefund());
   }
 
+  function receive(request: RequestWithPassword) {
+    // What was said of an earlier password is not about this one.
+    AppEvents.emit(FeedbackEvents.eventCommonError, '');
+    return service.callReceive(request);
+  }
+
   async function deleteOrder() {
     if (!order.data || !(await ask('确定删除?', yesOrNo))) return;
     if (!mayDeleteOrder(order.data.order_status)) return;
@@ -68,7 +74,7 @@ export default function OrderDemandDetail({ route }: ScreenProps<Partial<OrderId
         ...shared,
         去支付: pay,
         取消订单: order.data?.order_status === OrderState.OrderToBeSend ? leave : withdraw,
-        收货: () => withPassword((request) => service.callReceive(request), '已收货'),
+        收货: () => withPassword(receive, '已收货'),
         申请退款: askRefund,
         删除订单: deleteOrder,
         '同意卖家退款请求(未支付违约金)': agree,
