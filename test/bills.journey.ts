@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { scrollOnTo } from './steps/cardbag';
-import { newGoods, typeCode } from './steps/scan';
+import { openFromMine } from './steps/mine';
+import { chooseOption, newGoods, scanByHand, typeCode } from './steps/scan';
 import { signInWith } from './steps/wallet';
 import {
   button,
@@ -69,16 +70,19 @@ test('a bill is recorded with its shop, picture and goods, and looked at', async
   await expect(button(page, '查看小票')).toBeVisible();
 });
 
-test('a bill is changed and deleted from its row', async ({ page }) => {
+test('a bill is changed and deleted from its row', async ({ page, allowErrors }) => {
+  allowErrors(/Failed to (load resource|fetch)|flag=callDeleteInvoicePic/);
   const me = await signInWith(page);
   await sandbox.control('receipt', { owner: me.id, shop_name: '灯下书店', pay_price: 29 });
-  await openScreen(page, 'gotoInvoice');
+  await openFromMine(page, '记账');
   await swipeTo(page, '灯下书店', '修改');
   await expect(page.getByLabel('消费金额')).toHaveValue('0.29');
   await addPicture(page);
   await sees(page, '已上传√');
   await addPicture(page);
   await expect(page.getByText('已上传√')).toHaveCount(2);
+  // The picture is gone on the server, though the answer does not say so.
+  await sandbox.control('loseAnswer', { user: me.id, method: 'DeleteInvoicePic' });
   await button(page, '删除图片').first().tap();
   await expect(page.getByText('已上传√')).toHaveCount(1);
   await page.getByLabel('店铺名称').fill('灯下书屋');
@@ -89,6 +93,13 @@ test('a bill is changed and deleted from its row', async ({ page }) => {
   await swipeTo(page, '灯下书屋', '删除');
   await sees(page, '暂时没有相关数据');
   expect(await kept(me)).toEqual([]);
+});
+
+test('the page of scanned goods begins a bill', async ({ page }) => {
+  await signInWith(page);
+  await scanByHand(page, await newGoods('山泉水'));
+  await chooseOption(page, '记账');
+  await expect(button(page, '添加相关小票图片')).toBeVisible();
 });
 
 test('nothing is sent before the new bill has its id', async ({ page, allowErrors }) => {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { Format } from '@/core/dateFormat';
 import { openCardBag } from './steps/cardbag';
+import { fillPassenger } from './steps/order';
 import { expectMoney, signInWith, typePayPassword } from './steps/wallet';
 import { button, expect, openScreen, type Person, sandbox, test } from './support';
 
@@ -60,12 +61,7 @@ test('a coupon leads to a flight that is sorted out, booked and paid', async ({
   await expect.poll(() => lowestFares(page)).toEqual(fares);
 
   await button(page, '预定').first().tap();
-  await page.getByLabel('乘机人姓名').fill('林小雨');
-  await page.getByLabel('证件号码').fill('E12345678');
-  await page.getByRole('radio', { name: '女' }).tap();
-  await page.getByLabel('国籍').fill('中国');
-  await button(page, '选择日期').tap();
-  await button(page, '确定').tap();
+  await fillPassenger(page);
   await page.getByRole('checkbox', { name: '云海航空优惠券' }).tap();
   await button(page, '提交订单').tap();
   const price = Math.min(...fares) - 100;
@@ -73,6 +69,18 @@ test('a coupon leads to a flight that is sorted out, booked and paid', async ({
   await typePayPassword(page);
   await expect(button(page, '航程时长')).toBeVisible();
   await expectMoney(me, { balance: 1_000_000 - price * 100 });
+});
+
+test('a flight that was found without a coupon is ordered at its full fare', async ({ page }) => {
+  await signInWith(page);
+  await openScreen(page, 'gotoTicketTab');
+  await button(page, '搜索').first().tap();
+  await expect(flights(page)).toHaveCount(8);
+  const [fare] = await lowestFares(page);
+  await button(page, '预定').first().tap();
+  await fillPassenger(page);
+  await button(page, '提交订单').tap();
+  await expect(button(page, new RegExp(`^确认支付\\s¥${fare}$`))).toBeVisible();
 });
 
 test('flights that the page gets late are read, and direct ones sorted first', async ({ page }) => {

@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 import { AccountType } from '@/core/enumerations';
 import { MyRecommendSourceType } from '@/service/ServiceBargainRecommend';
+import { openCardBag } from './steps/cardbag';
 import { collectGoods, expectWin, litCell, pressStart, rig, won } from './steps/game';
+import { openFromMine } from './steps/mine';
 import { atChannel, expectMoney, signInWith, typePayPassword } from './steps/wallet';
 import {
   back,
@@ -17,7 +19,8 @@ import {
 } from './support';
 
 const price = 990;
-const lostAnswer = /Failed to (load resource|fetch)|flag=callPayAndGetGoodQueue/;
+const lostAnswer =
+  /Failed to (load resource|fetch)|flag=call(PayAndGetGoodQueue|GetSimpleGoodInfo)/;
 
 const openGames = (page: Page, name = '超值购') => page.getByRole('tab', { name }).tap();
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).last();
@@ -107,8 +110,10 @@ test('a coupon pays one draw, and does not come back after a change of games', a
   const me = await signInWith(page);
   const prize = await rig(me, 'random');
   const seller_type = AccountType.AccountType_RandomSheller;
-  const cardId = await sandbox.control('ticket', { owner: me.id, shop: 'Lumo', seller_type });
-  await openScreen(page, 'gotoRandomShopping', { isRandom: true, cardId });
+  await sandbox.control('ticket', { owner: me.id, shop: 'Lumo', seller_type });
+  await openCardBag(page);
+  await page.getByRole('tab', { name: '劵包' }).tap();
+  await button(page, '去使用').tap();
   await pressStart(page);
   await expectWin(page, prize);
   await button(page, '再来一次').tap();
@@ -147,7 +152,11 @@ test('rules that fail can be asked for again, and a closed activity is asked for
   await expect(text(page, '余额不足，是否立即充值？')).toBeVisible();
 });
 
-test('the wish space gives a coupon, and then has no draw left', async ({ page }) => {
+test('the wish space gives a coupon, tells of it after a lost answer, and has no draw left', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(lostAnswer);
   const me = await signInWith(page);
   await rig(me, 'wish', { cell: 3 });
   await openGames(page);
@@ -157,6 +166,9 @@ test('the wish space gives a coupon, and then has no draw left', async ({ page }
   await expect(page.getByText('每天可以免费许愿')).toBeVisible();
   await back(page);
 
+  await sandbox.control('loseAnswer', { user: me.id, method: 'GetSimpleGoodInfo' });
+  await pressStart(page);
+  await expect(page.getByText('未能获取抽奖结果')).toBeVisible({ timeout: 30_000 });
   await pressStart(page);
   await expectWin(page, '超市3元券');
   await expect(button(page, '立即前往')).toBeHidden();
@@ -214,7 +226,7 @@ test('a wish is voted into my goods, and leaves the list only when its deletion 
 }) => {
   const me = await signInWith(page);
   await collectGoods(me, '桂花糕', MyRecommendSourceType.MyRecommendSourceType_WishShop);
-  await openScreen(page, 'gotoWishRecommend');
+  await openFromMine(page, '心愿清单');
   const swipeAndPress = async (name: string) => {
     // The overlay of the last call takes all touches until it has gone.
     await row(page, '桂花糕').last().hover();

@@ -1,7 +1,14 @@
 import type { Page } from '@playwright/test';
 import { OrderState, VirtualType } from '@/core/orderStates';
 import { backToTabs, openFromMine } from './steps/mine';
-import { makeOrder, offerCard, offerFlight, orderButton, orderRow } from './steps/order';
+import {
+  fillPassenger,
+  makeOrder,
+  offerCard,
+  offerFlight,
+  orderButton,
+  orderRow,
+} from './steps/order';
 import { scrollToCount } from './steps/store';
 import { expectMoney, signInWith, typePayPassword } from './steps/wallet';
 import {
@@ -300,12 +307,7 @@ test('a flight is ordered for the passengers who are left, and for no others', a
   const me = await signInWith(page, { balance: 1_000_000 });
   const flight = await offerFlight(me);
   await openScreen(page, 'gotoFlightOrder', flight);
-  await page.getByLabel('乘机人姓名').fill('林小雨');
-  await page.getByLabel('证件号码').fill('E12345678');
-  await page.getByRole('radio', { name: '女' }).tap();
-  await page.getByLabel('国籍').fill('中国');
-  await button(page, '选择日期').tap();
-  await button(page, '确定').tap();
+  await fillPassenger(page);
   await button(page, '增加数量').tap();
   await page.getByLabel('乘机人姓名').last().fill('王杰');
   await button(page, '提交订单').tap();

@@ -50,20 +50,20 @@ const wheelStart = picture(
     text('抽奖', 60, 88, { size: 15, weight: 700, color: '#C2381F' }),
 );
 
-/** The wheel covers the upper middle of this frame. */
+/** The frame behind the wheel. Its foot is left clear for the buttons that lie over it. */
 function cabinet(): Picture {
   const bulb = (x: number, y: number, at: number) => circle(x, y, 5, at % 2 ? white : '#FFE27A');
   const bulbs = Array.from({ length: 13 }, (_, at) => {
     const along = 22 + at * 28;
-    const sides = bulb(12, along, at) + bulb(368, along, at);
-    return at === 0 || at === 12 ? sides : sides + bulb(along, 12, at) + bulb(along, 368, at);
+    const sides = at < 10 ? bulb(12, along, at) + bulb(368, along, at) : '';
+    return at === 0 || at === 12 ? sides : sides + bulb(along, 12, at) + bulb(along, 284, at);
   });
   return picture(
     380,
     380,
     gradient('cabinet', '#FF8A5C', '#E8455C', downwards) +
-      box(0, 0, 380, 380, { fill: 'url(#cabinet)', radius: 30 }) +
-      box(24, 24, 332, 332, { fill: white, radius: 18, opacity: 0.16 }) +
+      box(0, 0, 380, 296, { fill: 'url(#cabinet)', radius: 30 }) +
+      box(24, 24, 332, 248, { fill: white, radius: 18, opacity: 0.16 }) +
       bulbs.join(''),
   );
 }

@@ -249,7 +249,7 @@ export const mine: Record<string, Picture> = {
   'QQ.png': disc('paper-plane-tilt-fill', blue, 50),
   'webLogin.png': glyph('desktop-duotone', blue, 120),
   'bindSuccess.png': glyph('check-circle-fill', green, 80),
-  'bindFailed.png': glyph('x-circle-fill', red, 80),
+  'bindFailed.png': glyph('x-circle-fill', red, 180),
   'signed.png': glyph('calendar-check-fill', blue, 80),
   'sign.png': picture(
     72,
@@ -480,7 +480,7 @@ export const placeholders: Record<string, Picture> = {
   'defaultOrderFood.png': missing('fork-knife-duotone', pink, 80, '#FFF0F5'),
   'defaultADs.png': missing('megaphone-duotone', purple, 80, '#F2F0FF'),
   'defaultImage.png': missing('image-duotone'),
-  'cloth2.png': missing('storefront-duotone', orange, 80, '#FFF4EA'),
+  'cloth2.png': missing('storefront-duotone', orange, 260, '#FFF4EA'),
   'coupons.png': missing('ticket-duotone', red, 80, '#FFEFF0'),
   'coupon.png': missing('ticket-duotone', red, 80, '#FFEFF0'),
   'widget/coupon.png': glyph('ticket-fill', red),

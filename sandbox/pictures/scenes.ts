@@ -225,15 +225,16 @@ const wall = (from: string, to: string, height = 200) =>
       stroke(`M-10 ${height * 0.78}q90-34 190-8t220-22`, white, 1.5, 'opacity=".25"'),
   );
 
+/** A narrow phone cuts off its sides, so nothing stands near them. */
 function banner(title: string, line: string, from: string, to: string, name: string): Picture {
   return picture(
     390,
     140,
     ground(390, 140, from, to) +
       bubbles([318, 70, 92], [30, 130, 60]) +
-      text(title, 28, 66, { size: 26, weight: 700, anchor: 'start' }) +
-      text(line, 28, 94, { size: 14, anchor: 'start', more: 'opacity=".9"' }) +
-      icon(name, white, 92, 268, 24),
+      text(title, 48, 66, { size: 26, weight: 700, anchor: 'start' }) +
+      text(line, 48, 94, { size: 14, anchor: 'start', more: 'opacity=".9"' }) +
+      icon(name, white, 92, 254, 24),
   );
 }
 

@@ -31,10 +31,11 @@ const toPay = (order: Order) => ({
   total_money: amountDue(order),
 });
 
-/** A flight is booked only by way of a flight coupon, whether or not that is spent on it. */
-function flightTickets(user: Person, couponId?: string): Card[] {
+/** The coupons that a flight can be paid with. One that the search began with must be among them. */
+function flightTickets(user: Person, couponId = ''): Card[] {
   const tickets = flightTicketsOf(user.id);
-  if (!tickets.some(({ id }) => id === (couponId ?? id))) throw new Refusal('机票券不存在或已使用');
+  if (couponId && !tickets.some(({ id }) => id === couponId))
+    throw new Refusal('机票券不存在或已使用');
   return tickets;
 }
 

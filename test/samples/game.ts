@@ -9,6 +9,7 @@ const samples: MakeSamples = async ({ me, control }) => {
   return {
     AddNewSowingMap: { map: 1 },
     PrizesList: { shoppingType: 1 },
+    RandomShopping: { isRandom: true },
     RandomMapManagement: { mapData: [{ uri: 'first' }, { uri: 'second' }] },
     ShoppingRulerPage: { ruler: '1. 每天可以免费许愿一次。\n2. 获得的卡券会直接放入卡券包。' },
   };

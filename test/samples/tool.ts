@@ -6,10 +6,16 @@ const samples: MakeSamples = async ({ me, control }) => {
     { code_id: '', goods_name: '红富士苹果' },
   ];
   const bill = { shop_name: '青禾超市', pay_price: 4340 };
-  const { id } = await control<{ id: string }>('receipt', { owner: me.id, ...bill, goods });
+  const pictures = await control<string[]>('evidence', { owner: me.id });
+  const { id } = await control<{ id: string }>('receipt', {
+    owner: me.id,
+    ...bill,
+    goods,
+    pictures,
+  });
   const car = { car_brand: '沪A12345', place: '上海', car_name: '小蓝', models: '小型轿车' };
   return {
-    AddInVoice: { data: { id, ...bill, goods_code_id_list: goods } },
+    AddInVoice: { data: { id, ...bill, goods_code_id_list: goods, ticket_data: pictures } },
     InvoiceDetail: { data: { id } },
     CarCodeInteraction: { carBrandDetail: car },
     ParkingSpecification: { websiteDetail: { description: '请把车停在白线以内' } },

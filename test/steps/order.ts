@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { ConfirmedOrderParam, FlightInfoParam } from '@/navigation/params/order';
 import type { ResponseOrderDetailsData } from '@/service/ServiceOrderList';
-import { type Person, sandbox } from '../support';
+import { button, type Person, sandbox } from '../support';
 
 const newSeller = () => sandbox.control<Person>('person', { nickname: '掌柜' });
 
@@ -51,4 +51,14 @@ export async function offerFlight(buyer: Person): Promise<FlightInfoParam> {
     Image: '',
     cardbagId: await sandbox.control<string>('ticket', coupon),
   };
+}
+
+/** The only passenger of a flight's order. */
+export async function fillPassenger(page: Page): Promise<void> {
+  await page.getByLabel('乘机人姓名').fill('林小雨');
+  await page.getByLabel('证件号码').fill('E12345678');
+  await page.getByRole('radio', { name: '女' }).tap();
+  await page.getByLabel('国籍').fill('中国');
+  await button(page, '选择日期').tap();
+  await button(page, '确定').tap();
 }

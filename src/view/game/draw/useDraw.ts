@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { toast } from '@/core/events';
-import { isOutcomeUnknown } from '@/core/records';
+import { type BaseResponse, isOutcomeUnknown } from '@/core/records';
 import {
   type ActivityRules,
   ResponseGetSimpleGoodInfoData,
@@ -14,7 +14,7 @@ import { useLoaded } from '@/widget/record/useLoaded';
 import type { BoardHandle } from './GridTurntable';
 import { pauseWhileClosed } from './timing';
 
-type Asked<Data> = Promise<{ success: boolean; data: Data }>;
+type Asked<Data> = Promise<BaseResponse & { data: Data }>;
 
 interface Game<Rules> {
   loadRules: () => Asked<Rules>;
@@ -23,6 +23,8 @@ interface Game<Rules> {
   countDown: (rules: Rules) => Rules;
   loadPrize: (orderId: string) => Asked<ResponseGetSimpleGoodInfoData>;
 }
+
+const pressAgain = '未能获取抽奖结果，请检查网络后再点一次';
 
 /** A game's rules. Those of a closed activity are read again from time to time, in silence. */
 function useRules<Rules extends ActivityRules>({ loadRules, reloadsOnReturn }: Game<Rules>) {
@@ -56,8 +58,10 @@ export function useDraw<Rules extends ActivityRules>(game: Game<Rules>) {
   const rules = useRules(game);
   const [current, setCurrent] = useState(() => new ResponsePayAndGetGoodQueueData());
   const [prize, setPrize] = useState(() => new ResponseGetSimpleGoodInfoData());
-  /** The server may hold a draw whose result was not shown: the next press asks for that one. */
+  /** The server may hold a draw whose answer was lost: the next press asks for that one. */
   const [isOwed, setOwed] = useState(false);
+  /** The board rests on the prize, but its words have not come: the next press asks only for them. */
+  const isUntold = useRef(false);
   const counted = useRef('');
   const isBusy = useRef(false);
   const board = useRef<BoardHandle>(null);
@@ -74,7 +78,8 @@ export function useDraw<Rules extends ActivityRules>(game: Game<Rules>) {
 
   async function showResult() {
     const reply = await game.loadPrize(current.order_id);
-    setOwed(!reply.success);
+    isUntold.current = isOutcomeUnknown(reply);
+    if (isUntold.current) toast(pressAgain);
     if (!reply.success) return;
     setPrize(reply.data);
     result.current?.show();
@@ -91,14 +96,14 @@ export function useDraw<Rules extends ActivityRules>(game: Game<Rules>) {
 
     /** Presses do nothing until all steps of this one have ended. */
     once(action: () => unknown) {
-      if (!isBusy.current) void whileBusy(action);
+      if (!isBusy.current) void whileBusy(isUntold.current ? showResult : action);
     },
 
     /** Runs the board if the reply grants a draw. */
     take(reply: ResponsePayAndGetGoodQueue) {
       const isUnknown = isOutcomeUnknown(reply);
       setOwed(isUnknown);
-      if (isUnknown) toast('未能获取抽奖结果，请检查网络后再点一次');
+      if (isUnknown) toast(pressAgain);
       if (!reply.success) return;
       board.current?.start();
       setCurrent(reply.data);

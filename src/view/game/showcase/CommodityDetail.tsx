@@ -18,7 +18,7 @@ const sample: Commodity = {
   ...new Commodity(),
   image: gamePicture('cloth2.png').uri,
   detailImage: gamePicture('cloth2.png').uri,
-  title: '素纱纯棉圆领短袖T恤',
+  title: '街角小店200元礼品卡',
   peopleNumber: '1888',
   price: '188',
 };

@@ -10,6 +10,7 @@ import type { ModalHandle } from '@/widget/dialog/ModalBase';
 import { ImageButton } from '@/widget/ImageButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
+import { ReloadBanner } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { Counter } from '../draw/GameBar';
 import { PrizeResultModal } from '../draw/PrizeResultModal';
@@ -46,7 +47,8 @@ function _getRandom(award: TenThousandAwardInfo | undefined) {
 /** A wheel that stops in the sector that the server draws. */
 export function PrizeWheel({ title, background, hasCounter, report }: PrizeWheelProps) {
   useHeader({ title });
-  const activity = useLoaded(_getTurntableUInfo).data;
+  const loaded = useLoaded(_getTurntableUInfo);
+  const activity = loaded.data;
   const [prizeName, setPrizeName] = useState('');
   const [showRule, setShowRule] = useState(false);
   const lottery = useRef(false);
@@ -73,6 +75,7 @@ export function PrizeWheel({ title, background, hasCounter, report }: PrizeWheel
   return (
     <PageContainer>
       <Image source={gamePicture(background)} style={StyleSheet.absoluteFill} />
+      {loaded.isFailed ? <ReloadBanner of={loaded} text="加载失败，点击重试" /> : null}
       <ScrollView contentContainerStyle={styles.stage}>
         <Image source={gamePicture('lotteryBackground2.png')} style={styles.frame} />
         {activity?.back ? (

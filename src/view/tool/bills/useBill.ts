@@ -93,10 +93,16 @@ export function useBill(data: InvoiceParam['data']) {
       return cancelled;
     };
 
-  async function reloadGoods() {
+  /** What the server holds, for when a change's answer was lost. */
+  async function readBill() {
     const id = await billId.current;
     const reply = id ? await service.callInvoiceDetail({ id }) : undefined;
-    if (reply?.success) setGoods(reply.data.goods_code_id_list);
+    return reply?.success ? reply.data : undefined;
+  }
+
+  async function reloadGoods() {
+    const held = await readBill();
+    if (held) setGoods(held.goods_code_id_list);
   }
 
   return {
@@ -124,9 +130,13 @@ export function useBill(data: InvoiceParam['data']) {
       const onSuccess = () => setPictures((held) => held.filter((one) => one !== tile));
       if (tile.uploadState === UploadState.fail) return onSuccess();
       const ticket_pic_id = tile.uploadedImageId;
+      async function onUnknown() {
+        const held = await readBill();
+        if (held && !held.ticket_data.includes(ticket_pic_id)) onSuccess();
+      }
       void submitOnce(
         withId((id) => service.callDeleteInvoicePic({ id, ticket_pic_id })),
-        { onSuccess },
+        { onSuccess, onUnknown },
       );
     },
 
