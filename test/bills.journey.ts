@@ -5,13 +5,13 @@ import { chooseOption, newGoods, scanByHand, typeCode } from './steps/scan';
 import { signInWith } from './steps/wallet';
 import {
   button,
-  drag,
   expect,
   openScreen,
   type Person,
   pickPicture,
   sandbox,
   sees,
+  swipe,
   test,
 } from './support';
 
@@ -23,8 +23,7 @@ async function addPicture(page: Page) {
 }
 
 async function swipeTo(page: Page, shop: string, action: string) {
-  await billRow(page, shop).hover();
-  await drag(page, billRow(page, shop), -120, 0);
+  await swipe(billRow(page, shop), 120);
   await button(page, action).first().click();
 }
 

@@ -11,7 +11,6 @@ import { newUnknownCode } from './steps/talk';
 import {
   back,
   button,
-  drag,
   expect,
   holdBack,
   makeFriends,
@@ -22,6 +21,7 @@ import {
   sandbox,
   shown,
   signIn,
+  swipe,
   test,
 } from './support';
 
@@ -247,16 +247,15 @@ for (const os of ['android', 'ios'] as const) {
       const plate = newPlate();
       await sandbox.control('scan', { person: me.id, code: await newGoods('桂花糕') });
       const id = await sandbox.control('scan', { person: me.id, code: plate });
-      const swipe = async (name: string, action: string) => {
-        await shown(page, name).hover();
-        await drag(page, shown(page, name), -170, 0);
+      const swipeTo = async (name: string, action: string) => {
+        await swipe(shown(page, name), 170);
         await button(page, action).last().tap();
       };
       await signIn(page, me);
       await openExplore(page);
       await button(page, '足迹').tap();
       await expect(page.getByRole('tab', { name: '共享单车' })).toBeAttached();
-      await swipe('桂花糕', '备注');
+      await swipeTo('桂花糕', '备注');
       await field(page, '最多15字').fill('妈妈爱吃');
       await expect(button(page, '关联车主')).toBeHidden();
       await button(page, '确定').tap();
@@ -266,7 +265,7 @@ for (const os of ['android', 'ios'] as const) {
 
       await page.getByRole('tab', { name: '车牌' }).tap();
       await expect(row(page, '妈妈爱吃')).toBeHidden();
-      await swipe(plate, '备注');
+      await swipeTo(plate, '备注');
       await button(page, '关联车主').tap();
       await page.getByText('阿凯').last().tap();
       await page.getByText('苏苏').last().tap();
@@ -274,7 +273,7 @@ for (const os of ['android', 'ios'] as const) {
       await expect(page.getByText('关联成功')).toBeVisible();
       expect(await sandbox.control('scanNotes', { id })).toEqual({ friendId: friend.id });
 
-      await swipe(plate, '删除');
+      await swipeTo(plate, '删除');
       await expect(shown(page, '暂时没有相关数据')).toBeVisible();
     });
   });

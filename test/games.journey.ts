@@ -9,12 +9,12 @@ import {
   back,
   button,
   doubleTap,
-  drag,
   expect,
   homeTab,
   openScreen,
   row,
   sandbox,
+  swipe,
   test,
 } from './support';
 
@@ -229,8 +229,7 @@ test('a wish is voted into my goods, and leaves the list only when its deletion 
   await openFromMine(page, '心愿清单');
   const swipeAndPress = async (name: string) => {
     // The overlay of the last call takes all touches until it has gone.
-    await row(page, '桂花糕').last().hover();
-    await drag(page, row(page, '桂花糕').last(), -150, 0);
+    await swipe(row(page, '桂花糕').last());
     await button(page, name).last().tap();
   };
   await swipeAndPress('投票');

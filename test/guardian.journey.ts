@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { giveCamera } from './steps/camera';
-import { entry, field, fill, refuse, shown, swipe } from './steps/guardian';
+import { entry, field, fill, refuse, shown } from './steps/guardian';
 import {
   back,
   button,
@@ -13,6 +13,7 @@ import {
   row,
   sandbox,
   signIn,
+  swipe,
   test,
 } from './support';
 

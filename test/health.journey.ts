@@ -9,7 +9,6 @@ import {
   openHealthFiles,
   refuse,
   shown,
-  swipe,
 } from './steps/guardian';
 import { newIsbn } from './steps/scan';
 import {
@@ -18,19 +17,18 @@ import {
   doubleTap,
   expect,
   makePeople,
+  openRights,
   pickPicture,
   row,
   sandbox,
   signIn,
+  swipe,
   test,
 } from './support';
 
 const radio = (page: Page, name: string) => page.getByRole('radio', { name });
 
-async function openHealthTab(page: Page) {
-  await page.getByRole('tab', { name: 'Orvane' }).tap();
-  await page.getByRole('tab', { name: '健康' }).tap();
-}
+const openHealthTab = (page: Page) => openRights(page, '健康');
 
 test.beforeEach(({ allowErrors }) => allowErrors(/服务器应答false/));
 

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Page } from '@playwright/test';
 import { AccountType, UserMarketStoreStatus } from '@/core/enumerations';
-import { addPicture, fullRule, openRights, scrollOnTo, searchMarket } from './steps/cardbag';
+import { addPicture, fullRule, scrollOnTo, searchMarket } from './steps/cardbag';
 import { backToTabs } from './steps/mine';
 import { openOwnStore } from './steps/store';
 import {
@@ -10,6 +10,7 @@ import {
   expect,
   makePeople,
   messages,
+  openRights,
   openScreen,
   row,
   sandbox,

@@ -10,7 +10,6 @@ import {
   back,
   button,
   doubleTap,
-  drag,
   expect,
   holdBack,
   homeTab,
@@ -22,6 +21,7 @@ import {
   sandbox,
   sees,
   signIn,
+  swipe,
   test,
 } from './support';
 
@@ -30,12 +30,6 @@ const { control } = sandbox;
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
 const expectProfile = ({ id }: Person, fields: Record<string, unknown>) =>
   expect.poll(() => control('profile', { id })).toMatchObject(fields);
-
-async function swipe(page: Page, name: string) {
-  const target = page.getByText(name, { exact: true });
-  await target.hover();
-  await drag(page, target, -120, 0);
-}
 
 test.beforeEach(({ allowErrors }) =>
   allowErrors(/服务器应答false|Failed to load resource|Failed to fetch|Entity check|50[23]/),
@@ -130,7 +124,7 @@ test('a block is lifted from the blacklist', async ({ page }) => {
   await toggle(page, '黑名单').tap();
   await expect(toggle(page, '黑名单')).toBeChecked();
   await openFromMine(page, '设置', '隐私', '黑名单');
-  await swipe(page, '烦人精');
+  await swipe(page.getByText('烦人精', { exact: true }));
   await button(page, '解除').tap();
   await sees(page, '删除成功');
   await expect(page.getByText('烦人精').filter({ visible: true })).toHaveCount(0);
@@ -169,7 +163,7 @@ test('the inbox is paged, read, answered and cleared', async ({ page }) => {
 
   await button(page, '全部设为已读').tap();
   await expect(dots).toHaveCount(0);
-  await swipe(page, '内容9');
+  await swipe(page.getByText('内容9', { exact: true }));
   await button(page, '删除').tap();
   await expect(row(page, '通知9')).toHaveCount(0);
   await back(page);

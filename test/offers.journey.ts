@@ -18,7 +18,6 @@ import {
   back,
   button,
   doubleTap,
-  drag,
   expect,
   homeTab,
   makePeople,
@@ -27,6 +26,7 @@ import {
   pickPicture,
   sandbox,
   shown,
+  swipe,
   test,
 } from './support';
 
@@ -53,8 +53,7 @@ async function beginPublishing(page: Page, shop: string, need: string): Promise<
 
 async function swipeAway(page: Page, text: string): Promise<void> {
   // A row that still slides in with its screen would be missed.
-  await shown(page, text).hover();
-  await drag(page, shown(page, text), -160, 0);
+  await swipe(shown(page, text), 160);
   await press(page, '删除');
 }
 

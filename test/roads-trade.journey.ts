@@ -1,12 +1,23 @@
 import type { Page } from '@playwright/test';
 import { fillRegistration, freePhone } from './steps/account';
-import { openRights, searchMarket } from './steps/cardbag';
+import { searchMarket } from './steps/cardbag';
 import { fill } from './steps/guardian';
 import { backToTabs, openFromMine, revealTestFeatures } from './steps/mine';
 import { orderButton, orderRow } from './steps/order';
 import { expectText, listCard, tab } from './steps/store';
 import { atChannel, payPassword, typePayPassword } from './steps/wallet';
-import { back, button, expect, messages, pickPicture, row, sandbox, test, write } from './support';
+import {
+  back,
+  button,
+  expect,
+  messages,
+  openRights,
+  pickPicture,
+  row,
+  sandbox,
+  test,
+  write,
+} from './support';
 
 /** From the login to the main tabs, past the guide. Answers the new person's phone number. */
 async function register(page: Page, nickname: string): Promise<string> {

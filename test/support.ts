@@ -114,6 +114,12 @@ export async function pickPicture(page: Page, opener: Locator | string): Promise
   await (await chooser).setFiles('assets/icon.png');
 }
 
+/** From the main tabs to one of the tabs of "Orvane". */
+export async function openRights(page: Page, tab: string): Promise<void> {
+  await page.getByRole('tab', { name: 'Orvane' }).tap();
+  await page.getByRole('tab', { name: tab }).tap();
+}
+
 /** From the first screen by a group's chat to the page about the group. */
 export async function openGroupSettings(page: Page, group: string): Promise<void> {
   await row(page, group).tap();
@@ -183,6 +189,12 @@ export async function drag(page: Page, target: Locator, x: number, y: number) {
   await page.mouse.down();
   await page.mouse.move(from.x + x, from.y + y, { steps: 8 });
   await page.mouse.up();
+}
+
+/** Uncovers a row's buttons, once the loading overlay has left it. */
+export async function swipe(target: Locator, distance = 150): Promise<void> {
+  await target.hover();
+  await drag(target.page(), target, -distance, 0);
 }
 
 /** Keeps requests waiting until one lets them go by calling the answer. */

@@ -1,8 +1,8 @@
-import { openRights, searchMarket } from './steps/cardbag';
+import { searchMarket } from './steps/cardbag';
 import { openFromMine } from './steps/mine';
 import { expectText, listCard, openOwnStore, signInAsSeller, tab } from './steps/store';
 import { expectMoney, signInWith, typePayPassword } from './steps/wallet';
-import { back, button, expect, row, sandbox, test } from './support';
+import { back, button, expect, openRights, row, sandbox, test } from './support';
 
 test('a coupon goes from its listing to its evaluation, each side in a window', async ({
   page: shop,

@@ -3,19 +3,13 @@ import { createRequire } from 'node:module';
 import type { Locator, Page } from '@playwright/test';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import { CardRule } from '@/service/records/CardRule';
-import { button, expect, pickPicture } from '../support';
+import { button, expect, openRights, pickPicture } from '../support';
 import { openFromMine } from './mine';
 
 export const openCardBag = (page: Page) => openFromMine(page, '卡券包');
 
 /** A card in the lists of the card bag. */
 export const bagRow = (page: Page, name: string | RegExp) => page.getByRole('group', { name });
-
-/** From the main tabs to one of the tabs of "Orvane". */
-export async function openRights(page: Page, tab: string): Promise<void> {
-  await page.getByRole('tab', { name: 'Orvane' }).tap();
-  await page.getByRole('tab', { name: tab }).tap();
-}
 
 /** From the main tabs to the list of all cards that others share nearby. */
 export async function openSharedCards(page: Page): Promise<void> {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, row, sandbox, sees } from '../support';
+import { button, expect, openRights, row, sandbox, sees } from '../support';
 import { giveCamera } from './camera';
 
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -15,10 +15,7 @@ export async function confirmSheet(page: Page, name: RegExp): Promise<void> {
   await expect(button(page, '取消')).toHaveCount(0);
 }
 
-export async function openTerritory(page: Page): Promise<void> {
-  await page.getByRole('tab', { name: 'Orvane' }).tap();
-  await page.getByRole('tab', { name: '领地' }).tap();
-}
+export const openTerritory = (page: Page) => openRights(page, '领地');
 
 export async function openClaimList(page: Page): Promise<void> {
   await page.getByRole('tab', { name: '我的' }).tap();

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { drag, expect, sandbox } from '../support';
+import { expect, sandbox } from '../support';
 import { openFromMine } from './mine';
 
 /** The screens below the one in front stay in the page, hidden. */
@@ -25,10 +25,4 @@ export const openRealName = (page: Page) => openFromMine(page, '小店管理');
 export async function refuse(user: string, method: string) {
   await sandbox.control('serviceFaults', { user, method, refuse: '服务繁忙' });
   return () => sandbox.control('serviceFaults', { user, method });
-}
-
-/** Uncovers a row's buttons, once the loading overlay has left it. */
-export async function swipe(target: Locator): Promise<void> {
-  await target.hover();
-  await drag(target.page(), target, -150, 0);
 }

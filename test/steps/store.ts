@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { ResponseOrderDetailsData } from '@/service/ServiceOrderList';
-import { button, drag, expect, type Person, pickPicture, row, sandbox, signIn } from '../support';
+import { button, expect, type Person, pickPicture, row, sandbox, signIn, swipe } from '../support';
 import { openFromMine } from './mine';
 
 /** Somebody who is signed in and has a store. */
@@ -31,8 +31,7 @@ export const expectText = (page: Page, text: string | RegExp) =>
 /** Swipes a row of the own store open and confirms one of its moves. */
 export async function moveListing(page: Page, name: string, move: string): Promise<void> {
   const listing = row(page, `内容：${name}`);
-  await listing.hover();
-  await drag(page, listing, -160, 0);
+  await swipe(listing, 160);
   await button(page, move).tap();
   await expectText(page, `确定${move}?`);
   await button(page, '确定').tap();

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { ImageRoots } from '@/core/config';
 import { toast } from '@/core/events';
 import { Util } from '@/core/Util';
 import { fillDeviceReport } from '@/platform/DeviceInfo';
@@ -9,6 +8,7 @@ import { BareRow } from '@/widget/form/FormRow';
 import { PasswordInput } from '@/widget/form/PasswordInput';
 import type { TextProps } from '@/widget/form/useForm';
 import { VerifyCodeInput } from '@/widget/form/VerifyCodeInput';
+import { minePicture } from '@/widget/picture/servedPictures';
 import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 
@@ -18,13 +18,11 @@ interface FieldProps {
   icon?: string;
 }
 
-const picture = (name: string) => ({ uri: ImageRoots.MINE_ICON + name });
-
 function FieldLine({ icon, children }: { icon?: string; children: ReactNode }) {
   return (
     <View>
       <View style={styles.line}>
-        {icon ? <Image source={picture(icon)} accessible={false} style={styles.icon} /> : null}
+        {icon ? <Image source={minePicture(icon)} accessible={false} style={styles.icon} /> : null}
         {children}
       </View>
       <ZSplitLine />
@@ -72,7 +70,7 @@ export function PasswordField({ field, icon, isRight, ...input }: PasswordFieldP
         right={
           isMarked ? (
             <Image
-              source={picture(isRight ? 'pwRight.png' : 'pwWrong.png')}
+              source={minePicture(isRight ? 'pwRight.png' : 'pwWrong.png')}
               accessibilityLabel={isRight ? '符合要求' : '不符合要求'}
               style={styles.mark}
             />

@@ -5,11 +5,11 @@ import { type CardTicketList, ServiceCardBagManager } from '@/service/ServiceCar
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useSwipeActions } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
+import { AddButton } from '@/widget/page/AddButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { TopTabs } from '@/widget/tabs/TopTabs';
 import { Colors } from '@/widget/theme';
-import { AddButton } from './AddButton';
 import { CardTicketCell } from './CardTicketCell';
 import { type BagCall, useBagList } from './useBagList';
 

@@ -8,12 +8,12 @@ import { Button } from '@/widget/Button';
 import { ask } from '@/widget/dialog/ask';
 import { useWholeList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
+import { AddButton } from '@/widget/page/AddButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
-import { AddButton } from './AddButton';
 
 declare module '@/core/events' {
   interface EventPayloads {

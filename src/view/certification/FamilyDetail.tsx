@@ -16,6 +16,7 @@ import {
 import { Button } from '@/widget/Button';
 import { ImageButton } from '@/widget/ImageButton';
 import { useHeader } from '@/widget/page/useHeader';
+import { explorePicture } from '@/widget/picture/servedPictures';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { Row } from '@/widget/row/Row';
@@ -24,7 +25,7 @@ import { TextStyles } from '@/widget/theme';
 import { useSingleTap } from '@/widget/useSingleTap';
 import { ZText } from '@/widget/ZText';
 import { MemberPicture } from './ClaimFacts';
-import { codeId, icon } from './codes';
+import { codeId } from './codes';
 import { useToastThen } from './useToastThen';
 
 /** Who wears a scanned guard band, and whom to call. */
@@ -105,7 +106,7 @@ function Member({ member }: { member: FamilyCaseReportFromAppScanner }) {
               <ZText style={styles.name}>{member.name}</ZText>
               <ZText style={TextStyles.detail}>{`联系方式：${member.phone_number}`}</ZText>
             </View>
-            {isRescuer ? null : <Image source={icon('arrow.png')} style={styles.arrow} />}
+            {isRescuer ? null : <Image source={explorePicture('arrow.png')} style={styles.arrow} />}
           </View>
           <ZText style={styles.fact}>{`详细地址: ${member.address}`}</ZText>
           <ZText style={styles.fact}>{`紧急用药: ${member.emergency_medicine}`}</ZText>
@@ -121,7 +122,7 @@ function Member({ member }: { member: FamilyCaseReportFromAppScanner }) {
             control={
               <ImageButton
                 label={`呼叫${name}`}
-                source={icon('phoneblue.png')}
+                source={explorePicture('phoneblue.png')}
                 style={styles.phone}
                 onPress={() => call(phone)}
               />

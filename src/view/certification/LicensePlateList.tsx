@@ -4,10 +4,11 @@ import type { ScreenProps } from '@/navigation/stack';
 import { type ResponseCarBrandDetailData, ServiceCarBrand } from '@/service/ServiceCarBrand';
 import { CertifyState } from '@/service/ServiceClaimCertFile';
 import { usePagedList } from '@/widget/list/usePagedList';
+import { explorePicture } from '@/widget/picture/servedPictures';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { BindCodePage } from './BindCodePage';
-import { codeId, icon } from './codes';
+import { codeId } from './codes';
 
 /** By a plate's `auth_status`. */
 const PlateAuthStatusTexts = ['未认证', '认证中', '认证失败', '已认证', '授权'];
@@ -53,16 +54,22 @@ function Plate({ car }: { car: ResponseCarBrandDetailData }) {
   return (
     <View style={styles.texts}>
       <View style={styles.line}>
-        <Image source={icon('carBrandBlack.png')} style={styles.car} />
+        <Image source={explorePicture('carBrandBlack.png')} style={styles.car} />
         <ZText style={TextStyles.heading}>{car.car_brand}</ZText>
       </View>
       <ZText numberOfLines={1} style={TextStyles.detail}>
         {[car.models, car.car_name, car.car_color].filter(Boolean).join('\u2003')}
       </ZText>
       <View style={styles.line}>
-        <Image source={icon(isBound ? 'qrbind.png' : 'qrunbind.png')} style={styles.mark} />
+        <Image
+          source={explorePicture(isBound ? 'qrbind.png' : 'qrunbind.png')}
+          style={styles.mark}
+        />
         <ZText style={[styles.state, isBound && styles.lit]}>{`${car.bind_code_count}个`}</ZText>
-        <Image source={icon(isCertified ? 'confirm.png' : 'noconfirm.png')} style={styles.mark} />
+        <Image
+          source={explorePicture(isCertified ? 'confirm.png' : 'noconfirm.png')}
+          style={styles.mark}
+        />
         <ZText style={[styles.state, isCertified && styles.lit]}>
           {PlateAuthStatusTexts[car.auth_status]}
         </ZText>

@@ -14,13 +14,13 @@ import { FormLine, FormRow } from '@/widget/form/FormRow';
 import { PictureSlot, useUploadedPicture } from '@/widget/form/PictureSlot';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useHeader } from '@/widget/page/useHeader';
+import { explorePicture } from '@/widget/picture/servedPictures';
 import { InfoRows } from '@/widget/record/InfoRows';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { Section } from '@/widget/row/Section';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
-import { icon } from './codes';
 import { useToastThen } from './useToastThen';
 
 /** By `Certified_Status`. */
@@ -84,7 +84,11 @@ function Application({ stored }: { stored: CertifiedInfo }) {
     <FormPage action="提交" disabled={!isWhole || isSent} onSubmit={submit}>
       {isNew ? (
         <View style={styles.banner}>
-          <Image source={icon('logowhite.png')} resizeMode="contain" style={styles.logo} />
+          <Image
+            source={explorePicture('logowhite.png')}
+            resizeMode="contain"
+            style={styles.logo}
+          />
           <ZText style={styles.brand}>Lumo</ZText>
         </View>
       ) : (
@@ -112,7 +116,7 @@ function Application({ stored }: { stored: CertifiedInfo }) {
           <PictureSlot
             {...photo.slot}
             label="上传证件照片"
-            placeholder={icon('idcardup.png').uri}
+            placeholder={explorePicture('idcardup.png').uri}
             width={190}
             height={125}
           />

@@ -11,11 +11,11 @@ import { submitOnce } from '@/widget/form/submitOnce';
 import { edges } from '@/widget/page/edges';
 import { HeaderPicture } from '@/widget/page/HeaderPicture';
 import { useHeader } from '@/widget/page/useHeader';
+import { explorePicture } from '@/widget/picture/servedPictures';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { Colors } from '@/widget/theme';
 import { useCountdown } from '@/widget/useCountdown';
 import { ZText } from '@/widget/ZText';
-import { icon } from './codes';
 import { useToastThen } from './useToastThen';
 
 /** In seconds, between two requests. */
@@ -52,7 +52,7 @@ export default function WebMoveCar({ route }: ScreenProps<ExploreGoodsListParam>
   };
 
   return (
-    <ImageBackground source={icon('linear_blue.png')} style={styles.page}>
+    <ImageBackground source={explorePicture('linear_blue.png')} style={styles.page}>
       <StatusBar hidden translucent />
       <View style={styles.bar}>
         <HeaderPicture
@@ -65,11 +65,15 @@ export default function WebMoveCar({ route }: ScreenProps<ExploreGoodsListParam>
         </ZText>
       </View>
       <View style={styles.plate}>
-        <Image source={icon('licenseplateBlue.png')} resizeMode="contain" style={styles.mark} />
+        <Image
+          source={explorePicture('licenseplateBlue.png')}
+          resizeMode="contain"
+          style={styles.mark}
+        />
         <ZText style={styles.number}>{car?.car_brand}</ZText>
         {car ? (
           <Image
-            source={icon(car.authenticationed ? 'confirmyes.png' : 'confirmno.png')}
+            source={explorePicture(car.authenticationed ? 'confirmyes.png' : 'confirmno.png')}
             accessibilityLabel={car.authenticationed ? '已认证' : '未认证'}
             resizeMode="contain"
             style={styles.badge}
@@ -80,7 +84,11 @@ export default function WebMoveCar({ route }: ScreenProps<ExploreGoodsListParam>
         ) : null}
       </View>
       <View style={styles.middle}>
-        <Image source={icon('movecarlogo.png')} resizeMode="contain" style={styles.logo} />
+        <Image
+          source={explorePicture('movecarlogo.png')}
+          resizeMode="contain"
+          style={styles.logo}
+        />
         <Button
           name={secondsLeft ? `${secondsLeft}s` : '立即挪车'}
           disabled={!car || !!secondsLeft}

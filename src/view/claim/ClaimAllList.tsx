@@ -8,7 +8,7 @@ import { CardLine, ClaimCards } from '@/widget/claim/ClaimCards';
 import { ClaimEntry } from '@/widget/claim/ClaimEntry';
 import { allKinds, claimKinds, type ListedClaim } from '@/widget/claim/claimKinds';
 import { PopupMenu } from '@/widget/dialog/PopupMenu';
-import { HeaderPicture } from '@/widget/page/HeaderPicture';
+import { AddButton } from '@/widget/page/AddButton';
 import { useHeader } from '@/widget/page/useHeader';
 import { useSingleTap } from '@/widget/useSingleTap';
 
@@ -54,11 +54,7 @@ function AddClaimMenu() {
   const [showPop, setShowPop] = useState(false);
   return (
     <>
-      <HeaderPicture
-        label="添加认领"
-        source={{ uri: `${ImageRoots.HOME_ICON}add.png` }}
-        onPress={() => setShowPop(!showPop)}
-      />
+      <AddButton label="添加认领" onPress={() => setShowPop(!showPop)} />
       <PopupMenu
         show={showPop}
         closeModal={setShowPop}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-
 import { toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { HostAddressParam, WebTicketParam } from '@/navigation/params/flight';
@@ -10,6 +9,7 @@ import { ListNotice, LoadFailure } from '@/widget/list/ListNotice';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { WebPage } from '@/widget/page/WebPage';
+import { desktopUserAgent } from '@/widget/page/webAddress';
 import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
@@ -19,10 +19,6 @@ import { FlightScrapeScript } from './FlightScrapeScript';
 import { useFlightPage } from './useFlightPage';
 
 type Search = Partial<WebTicketParam & HostAddressParam>;
-
-/** The site sends phones to a page with other markup. */
-const userAgent =
-  'Mozilla/5.0 (X11; Linux x86_64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/62.0.3202.62 Safari/537.36';
 
 const sorts = [
   ['直飞优先', FlightScrapeScript.directFlight],
@@ -72,7 +68,7 @@ function Flights(props: Search & { retry: () => void }) {
           hidden
           title="航班查询"
           address={hostAddress.replaceAll(' ', '%20')}
-          userAgent={userAgent}
+          userAgent={desktopUserAgent}
         />
       )}
       <View style={styles.bar}>

@@ -1,6 +1,4 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-
-import { ImageRoots } from '@/core/config';
 import { toast } from '@/core/events';
 import type { OrderIdParam } from '@/navigation/params/order';
 import type { ScreenProps } from '@/navigation/stack';
@@ -13,12 +11,11 @@ import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { useUploadedPictures } from '@/widget/form/useUploadedPictures';
 import { useHeader } from '@/widget/page/useHeader';
+import { minePicture } from '@/widget/picture/servedPictures';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
-
-const picture = (name: string) => ({ uri: ImageRoots.MINE_ICON + name });
 
 /** What a buyer thinks of the goods that they have received, and of the store. */
 export default function Evaluate({ route }: ScreenProps<Partial<OrderIdParam>>) {
@@ -61,7 +58,7 @@ export default function Evaluate({ route }: ScreenProps<Partial<OrderIdParam>>) 
             onValueChange={form.field('is_anonymity').onChange}
           >
             <Image
-              source={picture(is_anonymity ? 'choice.png' : 'unchoice.png')}
+              source={minePicture(is_anonymity ? 'choice.png' : 'unchoice.png')}
               style={styles.mark}
             />
           </CheckBox>
@@ -69,7 +66,7 @@ export default function Evaluate({ route }: ScreenProps<Partial<OrderIdParam>>) 
         </View>
       </Section>
       <Section>
-        <Row title="店铺评分" icon={picture('shopImage.png')} />
+        <Row title="店铺评分" icon={minePicture('shopImage.png')} />
         <Hearts title="物流服务" {...form.field('logistics_service')} />
         <Hearts title="服务态度" {...form.field('service_attitude')} />
       </Section>
@@ -96,7 +93,7 @@ const Hearts = ({ title, value, onChange }: HeartsProps) => (
           onPress={() => onChange(score)}
         >
           <Image
-            source={picture(score <= value ? 'hert.png' : 'unhert.png')}
+            source={minePicture(score <= value ? 'hert.png' : 'unhert.png')}
             style={styles.heart}
           />
         </Pressable>

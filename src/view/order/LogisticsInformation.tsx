@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-
 import { Endpoints, ImageRoots } from '@/core/config';
 import { withLoading } from '@/core/events';
 import type { LogisticsInformationParam } from '@/navigation/params/order';
@@ -11,14 +10,11 @@ import { OrderGoodsItem } from '@/widget/order/OrderGoodsItem';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { WebPage } from '@/widget/page/WebPage';
+import { desktopUserAgent } from '@/widget/page/webAddress';
 import { Block } from '@/widget/row/Section';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { _inputText, type ParcelState, statesIn, unreadable } from './parcelTracking';
-
-/** The script knows the page as desktop browsers get it. */
-const userAgent =
-  'Mozilla/5.0 (X11; Linux x86_64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/62.0.3202.62 Safari/537.36';
 
 const noAnswer = '物流信息查询失败';
 
@@ -76,7 +72,7 @@ function Tracking({ number, retry }: { number: string; retry: () => void }) {
         hidden
         title="物流查询"
         address={Endpoints.urlParcelTracking}
-        userAgent={userAgent}
+        userAgent={desktopUserAgent}
         script={_inputText(number)}
         onMessage={handleMessage}
         onFail={() => setFailure(noAnswer)}

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ImageRoots } from '@/core/config';
 import { FriendSourceType, ScanCodeType } from '@/core/enumerations';
 import { EventNames, ServiceEvents, toast, withLoading } from '@/core/events';
 import { chatWithCarOwner, chatWithMeetUser } from '@/navigation/meetChat';
@@ -16,6 +15,7 @@ import { submitOnce } from '@/widget/form/submitOnce';
 import { ImageButton } from '@/widget/ImageButton';
 import { LoadFailure } from '@/widget/list/ListNotice';
 import { useHeader } from '@/widget/page/useHeader';
+import { explorePicture } from '@/widget/picture/servedPictures';
 import { Colors } from '@/widget/theme';
 import { FunctionButton, GuardSwitch, HubHeader, MoreButton } from '@/widget/thing/HubHeader';
 import { objectKinds } from '@/widget/thing/objectKinds';
@@ -42,8 +42,6 @@ const troubles = {
   place: '需要您的位置，才能看到在这里相遇的人',
   network: '没能找到在这里相遇的人',
 };
-
-const picture = (name: string) => ({ uri: ImageRoots.EXPLORE_ICON + name });
 
 function useMeeting({ code = '', scannerType = 0, carDetail }: ExploreGoodsListParam) {
   const [meeting] = useState(() => {
@@ -157,7 +155,7 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
 
       <View style={styles.corner}>
         <ImageButton
-          source={picture(visit?.is_closed ? 'footIconGrey.png' : 'footIcon.png')}
+          source={explorePicture(visit?.is_closed ? 'footIconGrey.png' : 'footIcon.png')}
           label={visit?.is_closed ? '开启足迹' : '关闭足迹'}
           style={styles.round}
           onPress={() => run(withObject(meeting.changeMyStatus))}

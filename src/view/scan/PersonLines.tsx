@@ -1,10 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { ImageRoots } from '@/core/config';
 import { ConstellationType } from '@/core/enumerations';
+import { explorePicture } from '@/widget/picture/servedPictures';
 import { TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
-
-const picture = (name: string) => ({ uri: ImageRoots.EXPLORE_ICON + name });
 
 export const NameLine = ({ nick_name, sex }: { nick_name: string; sex: number }) => (
   <View style={styles.line}>
@@ -12,7 +10,7 @@ export const NameLine = ({ nick_name, sex }: { nick_name: string; sex: number })
       {nick_name}
     </ZText>
     <Image
-      source={picture(sex === 1 ? 'sexGirl.png' : 'sexBoy.png')}
+      source={explorePicture(sex === 1 ? 'sexGirl.png' : 'sexBoy.png')}
       accessibilityLabel={sex === 1 ? '女' : '男'}
       style={styles.icon}
     />
@@ -29,7 +27,7 @@ export const IconLine = ({
   lines?: number;
 }) => (
   <View style={styles.line}>
-    <Image source={picture(icon)} accessible={false} style={styles.icon} />
+    <Image source={explorePicture(icon)} accessible={false} style={styles.icon} />
     <ZText style={styles.text} numberOfLines={lines}>
       {text}
     </ZText>

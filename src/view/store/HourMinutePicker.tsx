@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { twoDigits } from '@/core/dateFormat';
 import { Button } from '@/widget/Button';
 import { ModalBase, type ModalProps } from '@/widget/dialog/ModalBase';
+import { hours, minutes } from '@/widget/form/clockRows';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
@@ -10,9 +10,6 @@ interface HourMinutePickerProps extends ModalProps {
   /** Told the time as `08:30`. */
   onChoose: (time: string) => void;
 }
-
-const upTo = (count: number) => Array.from({ length: count }, (_, number) => twoDigits(number));
-const [hours, minutes] = [upTo(24), upTo(60)];
 
 /** Asks for a time of day. It begins at midnight and keeps what was last chosen in it. */
 export function HourMinutePicker({ onChoose, ...modal }: HourMinutePickerProps) {

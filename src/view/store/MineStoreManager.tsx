@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { ImageRoots } from '@/core/config';
 import { AccountType, UserMarketStoreStatus } from '@/core/enumerations';
 import { StoreEvents, toast } from '@/core/events';
 import { Util } from '@/core/Util';
@@ -23,6 +22,7 @@ import { HeaderPicture } from '@/widget/page/HeaderPicture';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { Picture } from '@/widget/picture/Picture';
+import { minePicture } from '@/widget/picture/servedPictures';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
@@ -34,7 +34,6 @@ import { defaultStorePicture } from './storeSettings';
 const { AccountType_User, AccountType_IntegralStore } = AccountType;
 const deleted = UserMarketStoreStatus.UserMarketStoreStatus_Deleted;
 const events = [StoreEvents.MineStoreManager_Refresh];
-const picture = (name: string) => ({ uri: ImageRoots.MINE_ICON + name });
 
 /** The user's own store: its figures, the ways to orders and income, and all that it offers. */
 export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwnerParam>>) {
@@ -47,12 +46,12 @@ export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwn
       <View style={styles.headerButtons}>
         <HeaderPicture
           label="店铺二维码"
-          source={picture('shopQRCodeShow.png')}
+          source={minePicture('shopQRCodeShow.png')}
           onPress={NavigationService.gotoStoreInfoQRCodeModal}
         />
         <HeaderPicture
           label="搜索"
-          source={picture('storeSearchIcon.png')}
+          source={minePicture('storeSearchIcon.png')}
           onPress={() => setIsSearching(!isSearching)}
         />
       </View>
@@ -160,7 +159,11 @@ function StoreBand({ store, fans, ...owner }: StoreBandProps) {
             <ZText style={styles.fact}>物流服务：{score(store?.logistics_service)}分</ZText>
           </View>
         </View>
-        <Image source={picture('storeEditInfoIcon.png')} accessible={false} style={styles.edit} />
+        <Image
+          source={minePicture('storeEditInfoIcon.png')}
+          accessible={false}
+          style={styles.edit}
+        />
       </Pressable>
       <View style={[styles.entries, styles.aboveGoods]}>
         <Entry
@@ -220,7 +223,7 @@ const Entry = ({ name, label, icon, size = 22, onPress }: EntryProps) => (
     style={[styles.entry, { height: size + 28 }]}
     onPress={() => onPress()}
   >
-    <Image source={picture(icon)} accessible={false} style={{ width: size, height: size }} />
+    <Image source={minePicture(icon)} accessible={false} style={{ width: size, height: size }} />
     <ZText style={TextStyles.body}>{name}</ZText>
   </Pressable>
 );

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { AppEvents, EventNames, toast } from '@/core/events';
 import { PayErrorCode, PayWay, shortYuan } from '@/core/money';
@@ -16,7 +15,7 @@ import { askPayDigits } from '@/widget/money/askPayPassword';
 import { useMoneyMove } from '@/widget/money/useMoneyMove';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
-import { Row } from '@/widget/row/Row';
+import { RadioRow } from '@/widget/row/RadioRow';
 import { Section } from '@/widget/row/Section';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
@@ -79,22 +78,18 @@ export default function PayOrder({ route }: ScreenProps<Partial<PayOrderParam>>)
         </View>
         <Section>
           {ways.map(({ way, picture, hint }) => (
-            <Pressable
+            <RadioRow
               key={way}
-              role="radio"
-              aria-checked={way === chosen}
-              onPress={() => setChosen(way)}
+              isChosen={way === chosen}
+              onChoose={() => setChosen(way)}
+              title={payWayNames[way] ?? ''}
+              detail={hint}
+              icon={ImageRoots.MINE_ICON + picture}
+              iconSize={36}
+              style={styles.way}
             >
-              <Row
-                title={payWayNames[way] ?? ''}
-                detail={hint}
-                icon={ImageRoots.MINE_ICON + picture}
-                iconSize={36}
-                style={styles.way}
-              >
-                {way === chosen ? <Image source={tick} style={styles.tick} /> : null}
-              </Row>
-            </Pressable>
+              {way === chosen ? <Image source={tick} style={styles.tick} /> : null}
+            </RadioRow>
           ))}
         </Section>
       </ScrollView>

@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
-
+import { Image, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { PayWay, shortYuan } from '@/core/money';
 import { Button } from '@/widget/Button';
 import { ModalBase, type ModalHandle, type ModalProps } from '@/widget/dialog/ModalBase';
 import { Sheet } from '@/widget/dialog/Sheet';
+import { RadioRow } from '@/widget/row/RadioRow';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
 import { Colors, TextStyles } from '@/widget/theme';
@@ -80,11 +80,17 @@ function channelRows(chosen: PayWay, choose: (way: PayWay) => void, titles?: typ
   const mark = (way: PayWay) =>
     `${ImageRoots.MINE_ICON}${way === chosen ? 'choiceSelect' : 'choiceUnselect'}.png`;
   return channels.map(({ way, name, icon }) => (
-    <Pressable key={way} role="radio" aria-checked={way === chosen} onPress={() => choose(way)}>
-      <Row title={titles?.[way] ?? name} icon={icon} iconSize={32} style={styles.channel}>
-        <Image source={{ uri: mark(way) }} style={styles.mark} />
-      </Row>
-    </Pressable>
+    <RadioRow
+      key={way}
+      isChosen={way === chosen}
+      onChoose={() => choose(way)}
+      title={titles?.[way] ?? name}
+      icon={icon}
+      iconSize={32}
+      style={styles.channel}
+    >
+      <Image source={{ uri: mark(way) }} style={styles.mark} />
+    </RadioRow>
   ));
 }
 

@@ -1,12 +1,8 @@
 import { useState } from 'react';
-import { twoDigits } from '@/core/dateFormat';
-
 import { askInSheet } from '../dialog/askInSheet';
 import { ConfirmSheet } from '../dialog/Sheet';
+import { hours, minutes } from './clockRows';
 import { Wheel, Wheels } from './Wheel';
-
-const upTo = (length: number) => Array.from({ length }, (_, at) => twoDigits(at));
-const [hours, minutes] = [upTo(24), upTo(60)];
 
 /** The time of day that the user confirms, as `09:05`, or nothing. The wheels open on this hour. */
 export const askTime = (start: number) =>

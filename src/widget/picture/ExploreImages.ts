@@ -1,7 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { ImageRoots } from '@/core/config';
-
-const remote = (name: string) => ({ uri: ImageRoots.EXPLORE_ICON + name });
+import { explorePicture } from './servedPictures';
 
 const remove = require('@assets/icons/explore/Delete.png');
 const like = require('@assets/icons/explore/like.png');
@@ -24,8 +22,8 @@ export const ExploreImages = {
   chaDeleteIcon: require('@assets/icons/explore/chaDeleteIcon.png'),
   crying: require('@assets/icons/explore/crying.png'),
   // The names are crossed: `noselect` is the filled mark.
-  select: remote('button02.png'),
-  noselect: remote('button.png'),
+  select: explorePicture('button02.png'),
+  noselect: explorePicture('button.png'),
 
   childDelete: remove,
   claimDelete: remove,
@@ -102,15 +100,15 @@ export const ExploreImages = {
   companyCertification: require('@assets/icons/explore/companyCertification.png'),
   selfieWithCertification: require('@assets/icons/explore/selfieWithCertification.png'),
 
-  commonGoodIcon: remote('exploreGoodsName.png'),
-  commonBookIcon: remote('book.png'),
-  commonMedIcon: remote('medicine.png'),
-  commonCarIcon: remote('carBrand.png'),
-  commonTrainIcon: remote('train.png'),
-  commonShareBikeIcon: remote('shareBicycle.png'),
-  commonOrderFoodIcon: remote('orderFood.png'),
-  commonWechatPublicIcon: remote('WechatPublic.png'),
-  commonWebsiteIcon: remote('website.png'),
+  commonGoodIcon: explorePicture('exploreGoodsName.png'),
+  commonBookIcon: explorePicture('book.png'),
+  commonMedIcon: explorePicture('medicine.png'),
+  commonCarIcon: explorePicture('carBrand.png'),
+  commonTrainIcon: explorePicture('train.png'),
+  commonShareBikeIcon: explorePicture('shareBicycle.png'),
+  commonOrderFoodIcon: explorePicture('orderFood.png'),
+  commonWechatPublicIcon: explorePicture('WechatPublic.png'),
+  commonWebsiteIcon: explorePicture('website.png'),
 
   /** Six crystal balls; the fourth looks and bursts like the first. */
   advertisement: [

@@ -1,18 +1,16 @@
 import { type ReactNode, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { ImageRoots } from '@/core/config';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ImageButton } from '../ImageButton';
 import { edges } from '../page/edges';
 import { ExploreImages } from '../picture/ExploreImages';
+import { explorePicture } from '../picture/servedPictures';
 import { Colors, TextStyles } from '../theme';
 import { useSingleTap } from '../useSingleTap';
 import { ZText } from '../ZText';
 import { useGuardSwitch } from './useGuardSwitch';
 
 export const headerHeight = edges.top + 64;
-
-const picture = (name: string) => ({ uri: ImageRoots.EXPLORE_ICON + name });
 
 interface HubHeaderProps {
   icon?: string;
@@ -34,7 +32,7 @@ export const HubHeader = ({ icon, name, onOpen, children }: HubHeaderProps) => (
       {children}
       <View style={styles.split} />
       <ImageButton
-        source={picture('goBack.png')}
+        source={explorePicture('goBack.png')}
         label="关闭"
         style={styles.control}
         onPress={() => NavigationService.tapBack(NavigationService.goBack)}
@@ -45,7 +43,7 @@ export const HubHeader = ({ icon, name, onOpen, children }: HubHeaderProps) => (
 
 export const MoreButton = ({ onPress }: { onPress: () => void }) => (
   <ImageButton
-    source={picture('threePoint.png')}
+    source={explorePicture('threePoint.png')}
     label="更多"
     style={styles.control}
     onPress={onPress}
@@ -58,7 +56,7 @@ export function FunctionButton({ onPress }: { onPress: () => void }) {
   return (
     <View>
       <ImageButton
-        source={picture('function.png')}
+        source={explorePicture('function.png')}
         label="功能"
         style={styles.round}
         onPress={() => {

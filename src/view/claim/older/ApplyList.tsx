@@ -4,16 +4,20 @@ import { ApplyPageApi } from '@/service/ClaimKindApis';
 import type { ApplyItem } from '@/service/records/claimRows';
 import { useWholeList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
+import { AddButton } from '@/widget/page/AddButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
-import { AddButton, now } from './ClaimList';
+import { now } from './ClaimList';
 
 /** The plates for which a code has been asked. */
 export default function ApplyList() {
-  useHeader({ title: '申领列表', right: <AddButton onPress={NavigationService.gotoApply} /> });
+  useHeader({
+    title: '申领列表',
+    right: <AddButton label="添加" onPress={NavigationService.gotoApply} />,
+  });
   const { list } = useWholeList({ load: () => new ApplyPageApi().callApplyCodeList(now()) });
   return (
     <PageContainer>

@@ -1,5 +1,4 @@
 import type { ReactElement } from 'react';
-import { ImageRoots } from '@/core/config';
 import { getFormatDateStr } from '@/core/dateFormat';
 import { showAlert } from '@/platform/alert';
 import type { ClaimRow } from '@/service/records/claimRows';
@@ -8,7 +7,7 @@ import { submitOnce, succeeding } from '@/widget/form/submitOnce';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { deleteAction, useSwipeActions } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
-import { HeaderPicture } from '@/widget/page/HeaderPicture';
+import { AddButton } from '@/widget/page/AddButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { PressRow } from '@/widget/row/PressRow';
@@ -33,19 +32,10 @@ export const now = () => getFormatDateStr(Date.now());
 
 export const unfinished = () => showAlert('', '未完成');
 
-export const AddButton = ({ onPress }: { onPress: () => void }) => (
-  <HeaderPicture
-    label="添加"
-    source={{ uri: `${ImageRoots.HOME_ICON}add.png` }}
-    size={25}
-    onPress={onPress}
-  />
-);
-
 /** A list of the earlier claim services. It ends only with an empty page. */
 export function ClaimList<Row extends Listed>(props: ClaimListProps<Row>) {
   const { title, add, load, entry, onPress, remove, deactivate } = props;
-  useHeader({ title, right: add && <AddButton onPress={add} /> });
+  useHeader({ title, right: add && <AddButton label="添加" onPress={add} /> });
 
   const { list, setRows } = usePagedList<Row, Row | undefined>({
     load: (last) => load(last ? ('time' in last ? last.time : last.create_time) : now(), !last),

@@ -1,5 +1,4 @@
-import { StateService } from '@/platform/StateService';
-import { ServiceBaiduPOI } from '@/service/ServiceBaiduPOI';
+import { findPlaces } from '@/service/session/findPlaces';
 import { FormLine, FormRow } from '@/widget/form/FormRow';
 import { RadioButtonGroup } from '@/widget/form/RadioButtonGroup';
 import { SuggestionRow } from '@/widget/form/SuggestionRow';
@@ -18,12 +17,7 @@ const comforts = [
 const capture = `${WebViewPostShim.postFunction}
 sendData(JSON.stringify(document.documentElement.innerHTML));`;
 
-async function _getShopPoi(query: string) {
-  const { hasInit, location } = await StateService.getLocationData();
-  if (!hasInit) return [];
-  const { longitude, latitude } = location;
-  return (await new ServiceBaiduPOI().callGetPOISurrounding({ query, longitude, latitude })).data;
-}
+const _getShopPoi = async (query: string) => (await findPlaces(query)) ?? [];
 
 /** The shop behind the code on a table. The page that the code leads to is sent along. */
 export function OrderFoodForm({ code, form }: FormProps) {

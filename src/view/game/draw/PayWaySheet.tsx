@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
-
+import { Image, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { PayWay, shortYuan } from '@/core/money';
 import { Button } from '@/widget/Button';
 import { ModalBase, type ModalProps } from '@/widget/dialog/ModalBase';
 import { Sheet } from '@/widget/dialog/Sheet';
+import { RadioRow } from '@/widget/row/RadioRow';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
@@ -40,16 +40,16 @@ export function PayWaySheet({ money = 0, order_id, gotoPay, ...modal }: PayWaySh
             <Row title="需支付:" value={`¥${shortYuan(money)}`} valueStyle={styles.amount} />
             <Row title="选择支付方式" titleStyle={TextStyles.detail} />
             {ways.map(({ way, name, picture }) => (
-              <Pressable
+              <RadioRow
                 key={way}
-                role="radio"
-                aria-checked={way === chosen}
-                onPress={() => setChosen(way)}
+                isChosen={way === chosen}
+                onChoose={() => setChosen(way)}
+                title={name}
+                icon={ImageRoots.MINE_ICON + picture}
+                iconSize={30}
               >
-                <Row title={name} icon={ImageRoots.MINE_ICON + picture} iconSize={30}>
-                  <Image source={radio(way === chosen)} style={styles.radio} />
-                </Row>
-              </Pressable>
+                <Image source={radio(way === chosen)} style={styles.radio} />
+              </RadioRow>
             ))}
           </Section>
           <View style={styles.foot}>

@@ -1,6 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-
-import { ImageRoots } from '@/core/config';
 import { shortYuan } from '@/core/money';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ResponseGetInvoiceData } from '@/service/ServiceInvoice';
@@ -8,7 +6,7 @@ import { type Outcome, submitOnce } from '@/widget/form/submitOnce';
 import type { PagedList } from '@/widget/list/usePagedList';
 import { deleteAction, useSwipeActions } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
-import { HeaderPicture } from '@/widget/page/HeaderPicture';
+import { AddButton } from '@/widget/page/AddButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { Picture } from '@/widget/picture/Picture';
@@ -39,9 +37,8 @@ export function BillList({ title, bills, onModify, remove, ...look }: BillListPr
   useHeader({
     title,
     right: (
-      <HeaderPicture
+      <AddButton
         label="添加账单"
-        source={{ uri: `${ImageRoots.HOME_ICON}add.png` }}
         onPress={() => NavigationService.gotoAddInVoice({ data: null })}
       />
     ),

@@ -8,13 +8,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-
-import { ImageRoots } from '@/core/config';
 import { Util } from '@/core/Util';
 import { Button } from '@/widget/Button';
 import { useForm } from '@/widget/form/useForm';
 import { ZTextInput } from '@/widget/form/ZTextInput';
 import { PageContainer } from '@/widget/page/PageContainer';
+import { explorePicture } from '@/widget/picture/servedPictures';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
@@ -23,16 +22,14 @@ import { ZText } from '@/widget/ZText';
 
 export const boxColors = { orange: '#FFDDB0', yellow: '#FFFBE0' };
 
-const picture = (name: string) => ({ uri: ImageRoots.EXPLORE_ICON + name });
-
 export const kindPictures = {
-  文字: picture('handwriting.png'),
-  图片: picture('footprintPicture.png'),
-  语音: picture('footprintVoice.png'),
+  文字: explorePicture('handwriting.png'),
+  图片: explorePicture('footprintPicture.png'),
+  语音: explorePicture('footprintVoice.png'),
 };
 
 export const SamplePicture = () => (
-  <Image source={picture('shareBike.jpg')} style={styles.sample} />
+  <Image source={explorePicture('shareBike.jpg')} style={styles.sample} />
 );
 
 export const Heading = () => (
@@ -44,7 +41,7 @@ export const Heading = () => (
 
 export const VoiceLengthBubble = ({ text }: { text: string }) => (
   <View style={styles.bubble}>
-    <Image source={picture('voice.png')} style={styles.voice} />
+    <Image source={explorePicture('voice.png')} style={styles.voice} />
     <ZText style={styles.length}>{text}</ZText>
   </View>
 );
