@@ -8,9 +8,10 @@ interface RunningSandbox {
   stop(): void;
 }
 
-/** Starts an empty sandbox in a process of its own, which also serves a built app. */
-export function runSandbox(app: string): Promise<RunningSandbox> {
-  const command = `exec node --import tsx sandbox/main.ts --port 0 --app ${app}`;
+/** Starts a sandbox in a process of its own, which also serves a built app. */
+export function runSandbox(app: string, { isSeeded = false } = {}): Promise<RunningSandbox> {
+  const seed = isSeeded ? '--seed' : '';
+  const command = `exec node --import tsx sandbox/main.ts --port 0 --app ${app} ${seed}`;
   const sandbox = start(command, {}, { stdio: ['ignore', 'pipe', 'inherit'] });
   return new Promise((resolve, reject) => {
     sandbox.once('exit', () => reject(new Error('The sandbox did not start.')));

@@ -197,6 +197,31 @@ test('a newcomer names a referrer, who then finds them among the recommended', a
   await expect(button(mine, '加为好友')).toBeVisible();
 });
 
+test.describe('on an iPhone', () => {
+  test.use({ os: 'ios' });
+
+  test('the own link is shared through WeChat, with a friend or in the timeline', async ({
+    page,
+  }) => {
+    await signInWith(page);
+    await openFromMine(page, '推荐');
+    const link = await page.getByText(/invite\?shareCode=/).innerText();
+    const weChat = page.frameLocator('iframe[title="微信"]');
+    for (const [target, heading, choice, outcome] of [
+      ['微信好友', '发送给朋友', '发送', '您还可以分享给更多的好友哦！'],
+      ['朋友圈', '分享到朋友圈', '取消', '发送返回'],
+    ] as const) {
+      await button(page, '分享').tap();
+      await button(page, target).tap();
+      await expect(weChat.getByText(heading)).toBeVisible();
+      await expect(weChat.getByText(link)).toBeVisible();
+      await weChat.getByRole('button', { name: choice }).tap();
+      await sees(page, outcome);
+      await expect(button(page, target)).toBeHidden();
+    }
+  });
+});
+
 test('behind the hidden switch, points are exchanged for cards of the bag', async ({ page }) => {
   const [{ id: seller, phone }] = await makePeople('商城');
   const name = `咖啡券${phone}`;

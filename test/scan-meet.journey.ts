@@ -202,11 +202,14 @@ test.describe('without the right to locate', () => {
     const [me, other] = await makePeople('小满', '安安');
     const code = await newGoods('山泉水');
     await sandbox.control('scan', { person: other.id, code });
+    await sandbox.control('scan', { person: me.id, code, isHidden: true });
     await signIn(page, me);
     await openScreen(page, 'gotoExploreGoodsList', { code, scannerType: 1 });
     await expect(page.getByText('需要您的位置，才能看到在这里相遇的人')).toBeVisible();
+    await expect(button(page, '关闭足迹')).toBeHidden();
     await context.grantPermissions(['geolocation']);
     await button(page, '点击重新加载').tap();
     await expect(card(page, '安安')).toBeVisible();
+    await expect(button(page, '开启足迹')).toBeVisible();
   });
 });

@@ -251,6 +251,8 @@ function hostPage(settings: Omit<Host, 'isCalm'>) {
 }
 
 interface Support {
+  /** The sandbox that the app talks to. */
+  host: string;
   /** Every window opened through it fails the journey when the app reports an error there. */
   watch: ((context: BrowserContext) => Promise<void>) & {
     allowed: RegExp[];
@@ -267,16 +269,18 @@ export const test = base.extend<Options & Support>({
   os: ['android', { option: true }],
   tapGuards: [false, { option: true }],
 
-  /** `APP` names a running development server; without it the built app is tested. */
-  baseURL: process.env.APP ?? url,
+  host: url,
 
-  watch: async ({ os, tapGuards }, use) => {
+  /** `APP` names a running development server; without it the built app is tested. */
+  baseURL: ({ host }, use) => use(process.env.APP ?? host),
+
+  watch: async ({ host, os, tapGuards }, use) => {
     const errors: string[] = [];
     // The storage says so for as long as nobody is logged in.
     const allowed: RegExp[] = [/userID 未初始化/];
     const report = (error: string) => errors.push(`${watch.place}${error}`);
     const watchContext = async (context: BrowserContext) => {
-      await context.addInitScript(hostPage, { host: url, os, tapGuards });
+      await context.addInitScript(hostPage, { host, os, tapGuards });
       context.on('weberror', (event) => {
         const error = event.error();
         report(error.stack ?? String(error));

@@ -1,3 +1,4 @@
+import { addControls } from '../control';
 import { files } from '../world/files';
 import { box, circle, colors, icon, mix, picture, text } from './draw';
 import { encode } from './render';
@@ -25,3 +26,9 @@ export const addPhotos = (mark: string, color: string, name: string, count = 1, 
       return files.add({ bytes: body, type, name: 'photo.png', ownerId });
     }),
   );
+
+addControls({
+  /** `{ name, count? }` answers the ids of photos of a package with this name. */
+  photos: ({ name, count }: { name: string; count?: number }) =>
+    addPhotos('package-fill', colors.orange, name, count),
+});

@@ -136,6 +136,9 @@ addControls({
   friendApplication: ({ one, other, message = '' }: Pair & { message?: string }) =>
     applications.send(people.named(one).id, people.named(other).id, message, FRIEND_ORIGIN.friend),
 
+  /** One person has put the other on their blacklist. */
+  block: ({ one, other }: Pair) => blacklists.add(people.named(one).id, people.named(other).id),
+
   /** Two people who have met; the source is a `FRIEND_ORIGIN`. */
   temporaryFriends: ({ one, other, source = FRIEND_ORIGIN.meet }: Pair & { source?: number }) =>
     relations.meet(people.named(one).id, people.named(other).id, source),

@@ -15,11 +15,15 @@ const samples: MakeSamples = async ({ me, control }) => {
   for (const name of ['阿杰', '名字很长很长很长很长的朋友', '苏苏', '大鹏', '书瑶']) {
     await control('referral', { of: await person(name), by: me.id });
   }
+  await control('block', { one: me.id, other: await person('代购小广告') });
+  const address = await control('address', { owner: me.id, receive_name: '林小雨' });
+  await control('address', { owner: me.id, receive_name: '公司前台' });
   const seller = await person('积分商城');
   await control('store', { owner: seller, accountType: AccountType.AccountType_IntegralStore });
   await control('listing', { seller, name: '慢火咖啡5元券', price: 80 });
   const { code } = await control<{ code: string }>('webLogin', {});
   return {
+    ModifyAddress: { address },
     MsgItemDetail: {
       data: {
         id: 'read',

@@ -5,7 +5,9 @@ import type { MakeSamples } from '../sweep';
 
 const samples: MakeSamples = async ({ me, control }) => {
   const facts = { size: '10克×12袋', unit: '盒', price: 5980, place: '云南普洱', country: '中国' };
-  const code = await newGoods('慢火挂耳咖啡', facts);
+  const goods_image_ids = await control<string[]>('photos', { name: '挂耳咖啡', count: 3 });
+  const pictures = { goods_image_ids, cover_image: goods_image_ids[0] };
+  const code = await newGoods('慢火挂耳咖啡', { ...facts, ...pictures });
   const other = await control('person', {
     nickname: '安琪',
     sex: 1,
@@ -22,6 +24,9 @@ const samples: MakeSamples = async ({ me, control }) => {
     goods_name: '清嗓含片',
     company_name: '白鹭制药',
     element: '薄荷、胖大海、甘草',
+    functions: '清凉润喉。用于咽干、声音嘶哑。',
+    notice: '这是虚构的样品，不能作为用药依据。',
+    storage: '密封，置阴凉干燥处。',
     usage: '含服。一次1片，一日4次。',
     taboo: '对本品成分过敏者禁用。',
   };
@@ -55,7 +60,7 @@ const samples: MakeSamples = async ({ me, control }) => {
     ScannerForBooks: { BooksDetail: { ...book, name: '夜航的灯' } },
     ScannerForGoods: goods,
     ScannerForMedicine: { MedicineDetail: medicine },
-    WebDetails: { webUrl: `${sandbox.url}/product_result/?key=0` },
+    WebDetails: { webUrl: `${sandbox.url}/agreement` },
   };
 };
 export default samples;

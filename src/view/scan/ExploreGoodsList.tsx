@@ -154,12 +154,15 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
       </View>
 
       <View style={styles.corner}>
-        <ImageButton
-          source={explorePicture(visit?.is_closed ? 'footIconGrey.png' : 'footIcon.png')}
-          label={visit?.is_closed ? '开启足迹' : '关闭足迹'}
-          style={styles.round}
-          onPress={() => run(withObject(meeting.changeMyStatus))}
-        />
+        {/* Before the server has told how it stands, a tap meant to hide could show the user. */}
+        {visit ? (
+          <ImageButton
+            source={explorePicture(visit.is_closed ? 'footIconGrey.png' : 'footIcon.png')}
+            label={visit.is_closed ? '开启足迹' : '关闭足迹'}
+            style={styles.round}
+            onPress={() => run(meeting.changeMyStatus)}
+          />
+        ) : null}
         <FunctionButton onPress={() => setBar('function')} />
       </View>
 

@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: Colors.surface,
   },
-  certified: { position: 'absolute', top: 40, right: 40, width: 28, height: 28, borderRadius: 14 },
+  certified: { position: 'absolute', top: 40, right: 22, width: 28, height: 28, borderRadius: 14 },
   labels: { flexDirection: 'row', columnGap: 14 },
   actions: {
     marginTop: -28,
