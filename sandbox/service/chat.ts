@@ -1,8 +1,9 @@
+import { AddModel } from '@/core/enumerations';
 import { listOf } from '@/core/records';
 import { ServiceChat } from '@/service/ServiceChat';
 import { readRequest } from '../http/readRequest';
 import { serve } from '../serve';
-import { AddModel, type Person, people } from '../world/people';
+import { type Person, people } from '../world/people';
 import { blacklists, relations } from '../world/relations';
 
 class PhoneNumber {
@@ -40,7 +41,7 @@ function contactRow(user: Person, { fullName, phones }: PhoneContact) {
   const numbers = phones.map(({ number }) => plainNumber(number));
   const others = numbers.map(people.byPhone).filter((person) => person !== undefined);
   const isVisible = (other: Person) =>
-    other.allows(AddModel.phone) || relations.areFriends(user.id, other.id);
+    other.allows(AddModel.AddModal_Phone) || relations.areFriends(user.id, other.id);
   const person = others.find(isVisible);
   if (!person) return { nick: fullName, phone: numbers[0] ?? '' };
   return {

@@ -1,6 +1,6 @@
 import { CardBagType, UserMarketStoreStatus } from '@/core/enumerations';
 import { fenPerYuan, isAmount } from '@/core/money';
-import { CouponsInterface } from '@/service/CouponsInterface';
+import { CouponsInterface, CouponUse } from '@/service/CouponsInterface';
 import { CardRuleOptions } from '@/service/records/CardRule';
 import { Refusal } from '../refusal';
 import { pictureAddress } from '../replies/pictureAddress';
@@ -14,7 +14,7 @@ import { pageAfterStamp, stampOf } from '../world/paging';
 import type { Person } from '../world/people';
 import { stores } from '../world/stores';
 
-const [forFlights, forShops] = [0, 1];
+const { forFlights, forShops } = CouponUse;
 
 /** By person: the pictures that wait for their coupon. */
 const unsaved = new Map<string, string[]>();

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest';
+import { AddModel } from '@/core/enumerations';
 import { TIMError } from '@/platform/imModule/kinds';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServiceChat } from '@/service/ServiceChat';
@@ -9,7 +10,7 @@ import { ServiceUserFriendApplication } from '@/service/ServiceUserFriendApplica
 import { rules } from '../chat/rules';
 import { as, withSandbox } from '../testing';
 import { messageBox } from '../world/messageBox';
-import { AddModel, type Person, people } from '../world/people';
+import { type Person, people } from '../world/people';
 import { blacklists, relations } from '../world/relations';
 
 const friends = new ServiceFriends();
@@ -98,7 +99,7 @@ test('people are found only in the ways that they allow', async () => {
     );
     return data.some(({ id }) => id === bo.id);
   };
-  const { accountId, closed, phone } = AddModel;
+  const { AddModal_AccountId: accountId, AddModel_Close: closed, AddModal_Phone: phone } = AddModel;
   expect(await isFound(bo.phone, [])).toBe(true);
   expect(await isFound(bo.phone, [accountId])).toBe(false);
   expect(await isFound(bo.phone.slice(0, 10), [phone])).toBe(false);

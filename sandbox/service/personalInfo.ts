@@ -1,4 +1,5 @@
 import { day } from '@/core/durations';
+import { AddModel } from '@/core/enumerations';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 import { Refusal } from '../refusal';
@@ -6,7 +7,7 @@ import { serve } from '../serve';
 import { files } from '../world/files';
 import { groups } from '../world/groups';
 import { library } from '../world/library';
-import { AddModel, type Person, people } from '../world/people';
+import { type Person, people } from '../world/people';
 import { referrals } from '../world/referrals';
 import { contactsChanged, relations } from '../world/relations';
 import { scans } from '../world/scans';

@@ -3,6 +3,7 @@ import {
   CertifiedInfoType,
   type RequestInsertCertifiedAuthInfo,
   type RequestInsertCertifiedInfo,
+  RescuerRole,
   ServiceUserCertifiedInfo,
 } from '@/service/ServiceUserCertifiedInfo';
 import { Refusal } from '../refusal';
@@ -11,7 +12,7 @@ import { certifications } from '../world/certifications';
 import type { Person } from '../world/people';
 import { checkOwnPictures, keepPrivately } from '../world/privatePictures';
 
-const [police, medicalStaff] = [1, 2];
+const { police, medicalStaff } = RescuerRole;
 
 function applyWithName(user: Person, fields: RequestInsertCertifiedInfo, id?: string): void {
   if (!fields.name.trim() || !fields.address.trim()) throw new Refusal('请完善信息填写！');

@@ -1,16 +1,12 @@
 import { randomBytes, randomInt, randomUUID } from 'node:crypto';
 import { md5 } from '@/core/cipher';
-import { Certified_Status } from '@/core/enumerations';
+import { AddModel, Certified_Status } from '@/core/enumerations';
 import { Bill_Type, PayErrorCode, PayWay } from '@/core/money';
 import { ResultCode } from '@/core/records';
 import { ResponsePersonalInfoData } from '@/service/ServicePersonalInfo';
 import { addControls } from '../control';
 import { Refusal } from '../refusal';
 import { accounts, transfer } from './ledger';
-
-/** The ways in which others may find and add a person. */
-export const AddModel = { closed: 0, accountId: 1, phone: 2 } as const;
-export type AddModel = (typeof AddModel)[keyof typeof AddModel];
 
 /** One account. Everything else in the world hangs on its `id`. */
 export class Person {
@@ -46,10 +42,10 @@ export class Person {
 
   /** Numbers must be known whole, a part of the name will do. */
   isFoundBy(text: string): boolean {
-    if (text === this.phone) return this.allows(AddModel.phone);
-    if (text === String(this.accountId)) return this.allows(AddModel.accountId);
+    if (text === this.phone) return this.allows(AddModel.AddModal_Phone);
+    if (text === String(this.accountId)) return this.allows(AddModel.AddModal_AccountId);
     const { add_model: ways, nick_name } = this.profile;
-    return !ways.includes(AddModel.closed) && nick_name.includes(text);
+    return !ways.includes(AddModel.AddModel_Close) && nick_name.includes(text);
   }
 
   /** A login password travels as the digest of its digest and the time beside it. */

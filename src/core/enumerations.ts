@@ -337,3 +337,7 @@ export const EmergencyContactRelationArray = [
   '自己',
   '关系未知',
 ];
+
+/** By which numbers others may find a person. */
+export const AddModel = { AddModel_Close: 0, AddModal_AccountId: 1, AddModal_Phone: 2 } as const;
+export type AddModel = (typeof AddModel)[keyof typeof AddModel];

@@ -1,5 +1,8 @@
 import { dataClient, link, post, postFile } from '@/core/dataClient';
 
+/** What a coupon is spent on: its `coupon_type`. */
+export const CouponUse = { forFlights: 0, forShops: 1 } as const;
+
 class CouponDetailInfo {
   shop_name = '';
   /** These two are shown as they come, so they travel in yuan. */

@@ -4,6 +4,9 @@ import { call, picture, serviceClient, uploadWith } from '@/core/serviceClient';
 /** What is certified: who somebody is, or that they are police or medical staff. */
 export const CertifiedInfoType = { realName: 0, role: 2 } as const;
 
+/** To whom health files are open. */
+export const RescuerRole = { police: 1, medicalStaff: 2 } as const;
+
 export class RequestInsertCertifiedInfo {
   name = '';
   /** 0 woman, 1 man. */
@@ -35,7 +38,7 @@ export class CertifiedInfo extends RequestInsertCertifiedInfo {
   status_modify_reason = '';
   /** `CertifiedInfoType` */
   certified_info_type = 0;
-  /** 1 police, 2 medical staff. */
+  /** `RescuerRole` */
   small_program_user_identity_type = 0;
 }
 

@@ -6,6 +6,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import {
   type CertifiedInfo,
   CertifiedInfoType,
+  RescuerRole,
   ServiceUserCertifiedInfo,
 } from '@/service/ServiceUserCertifiedInfo';
 import { CircleChoice } from '@/widget/form/CircleChoice';
@@ -28,7 +29,7 @@ const statusTexts = ['未认证', '认证中', '认证通过', '认证被拒绝'
 
 /** Their numbers begin with the police. */
 const roles = ['警察', '医护人员'];
-const police = 1;
+const { police } = RescuerRole;
 
 const certified_info_type = CertifiedInfoType.role;
 

@@ -3,14 +3,14 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { CouponsDetailParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { showAlert } from '@/platform/alert';
-import { CouponsInterface } from '@/service/CouponsInterface';
+import { CouponsInterface, CouponUse } from '@/service/CouponsInterface';
 import { ActionBar, WideAction } from '@/widget/ActionBar';
 import { useHeader } from '@/widget/page/useHeader';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { Colors } from '@/widget/theme';
 
-const [forFlights, forShops] = [0, 1];
+const { forFlights, forShops } = CouponUse;
 const notOffered = '此业务暂时没有开通';
 
 /** What can be done with a coupon of the older card bag. */

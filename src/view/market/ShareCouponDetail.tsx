@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { CardCouponType } from '@/core/enumerations';
 import type { ShareCouponDetailParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { DefaultImages } from '@/service/ImageUrl';
@@ -12,7 +13,7 @@ import { useLoaded } from '@/widget/record/useLoaded';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
 
-const [coupon, memberCard] = [0, 1];
+const { CardCouponType_Coupon: coupon, CardCouponType_MemberCard: memberCard } = CardCouponType;
 
 /** A shared coupon of the older kind, which its holder can mark as used. */
 export default function ShareCouponDetail({ route }: ScreenProps<Partial<ShareCouponDetailParam>>) {

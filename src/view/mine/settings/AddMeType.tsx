@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { AddModel } from '@/core/enumerations';
 import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 import { useLeaveCheck } from '@/widget/form/confirmLeave';
 import { useHeader } from '@/widget/page/useHeader';
@@ -7,7 +8,7 @@ import { Section } from '@/widget/row/Section';
 import { SwitchRow } from '@/widget/row/SwitchRow';
 import { useProfile } from './privacySwitches';
 
-const [AddModel_Close, AddModal_AccountId, AddModal_Phone] = [0, 1, 2];
+const { AddModel_Close, AddModal_AccountId, AddModal_Phone } = AddModel;
 
 const ways = [
   { way: AddModal_AccountId, title: '权益号' },
@@ -16,7 +17,7 @@ const ways = [
 
 /** Only a single known entry closes a way. */
 function openWays([only, ...more]: number[]): number[] {
-  const all = ways.map(({ way }) => way);
+  const all: number[] = ways.map(({ way }) => way);
   if (only === undefined || more.length > 0) return all;
   if (only === AddModel_Close) return [];
   return all.includes(only) ? [only] : all;
