@@ -65,7 +65,10 @@ function decrypt(params: string, key: string, time: string): unknown {
   }
 }
 
-async function run({ handler, reply: Declared }: Served, call: Call<unknown>): Promise<Reply> {
+export async function run(
+  { handler, reply: Declared }: Served,
+  call: Call<unknown>,
+): Promise<Reply> {
   const result = await handler(call);
   const { data, code, message } = result instanceof Answer ? result : new Answer(result, 0);
   const reply = { success: true, code, code_message: message };

@@ -34,6 +34,8 @@ export async function answerPicture(url: URL, served?: Served): Promise<Page | u
 
 function uploaded(id: string, viewerId: string, service?: string): StoredFile | undefined {
   if (!files.isPrivate(id)) return files.get(id);
+  const shown = files.shownTo(viewerId, id);
+  if (shown) return shown;
   const file = files.of(viewerId, id);
   if (!file || file.service !== service) throw new Refusal('没有权限');
   return file;

@@ -32,8 +32,8 @@ export default serve(ServiceAppMoveCar, {
   },
 
   MoveCarByApp({ user, request }) {
-    const car = claimedCars.find(request.car_brand_id);
-    if (!car || car.isStopped) throw new Refusal('未找到车主');
+    const car = claimedCars.findShown(request.car_brand_id);
+    if (!car) throw new Refusal('未找到车主');
     if (waitOf(car.id) > 0) throw new Refusal('请稍后再通知车主');
     asked.set(car.id, Date.now());
     messageBox.send(car.ownerId, {

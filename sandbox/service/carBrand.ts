@@ -38,7 +38,7 @@ function publicDetail(plate: string) {
 export default serve(ServiceCarBrand, {
   GetCarBrandDetailByCodeId: ({ request }) => publicDetail(request.car_brand),
   GetCarBrandDetailById: ({ request: { id } }) =>
-    publicDetail(claimedCars.find(id)?.plate ?? things.find(id).code),
+    publicDetail(claimedCars.findShown(id)?.plate ?? things.find(id).code),
 
   UpdateCarBrandInfo({ user, request }) {
     const { car_brand, car_name, models, color, type } = request;

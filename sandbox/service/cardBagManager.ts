@@ -148,7 +148,7 @@ export default serve(ServiceCardBagManager, {
   DeleteCardById: ({ user, request }) => cards.remove(removable(user, request.card_id).id),
 
   EquityCouponRelease({ user, request: { store_id, activity_id } }) {
-    const article = articles.find(activity_id);
+    const article = articles.findFor(user.id, activity_id);
     if (!article) throw new Refusal('活动不存在');
     const { AlreadyReceived, NoneLeft } = CouponReleaseCode;
     const codes = { given: 0, held: AlreadyReceived, none: NoneLeft };

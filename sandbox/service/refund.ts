@@ -23,7 +23,8 @@ export default serve(ServiceRefund, {
   },
 
   UploadDisputeImg({ user, request, files: pictures }) {
-    orders.seenBy(user.id, request.order_id);
-    return pictures.map(files.add);
+    const { buyerId, sellerId } = orders.seenBy(user.id, request.order_id);
+    const viewerIds = [buyerId, sellerId];
+    return pictures.map((picture) => files.addPrivate({ ...picture, viewerIds }));
   },
 });

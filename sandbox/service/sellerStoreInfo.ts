@@ -44,7 +44,7 @@ const shelf = ({ seller_id, search_context, count }: RequestGetSellerSellCard, i
 export default serve(ServiceSellerStoreInfo, {
   GetSellerInfo({ user, request }) {
     const listing = listings.byId(request.store_id);
-    if (!listing) throw new Refusal('店铺不存在');
+    if (!listing?.isShownTo(user.id)) throw new Refusal('店铺不存在');
     return sellerInfoOf(listing.store, user);
   },
 

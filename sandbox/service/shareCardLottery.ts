@@ -7,8 +7,9 @@ import { draws } from '../world/draws';
 
 export default serve(ServiceShareCardLottery, {
   MembershipCardDraw({ user, request: { shared_id } }) {
-    const card = cards.find(shared_id);
-    if (!card?.is_shared || !draws.isOpen(user.id, card.id)) throw new Refusal('暂时不能抽奖');
+    // Never a card of one's own: anybody can type in as many as they like.
+    const card = cards.sharedWith(user.id).find(({ id }) => id === shared_id);
+    if (!card || !draws.isOpen(user.id, card.id)) throw new Refusal('暂时不能抽奖');
     if (!draws.draw(user.id, card.id)) return { price: 0 };
     const prize = issueCard({
       owner: user.id,

@@ -1,4 +1,3 @@
-import { FriendSourceType } from '@/core/enumerations';
 import { OrderParty } from '@/core/orderStates';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServiceTemporaryContact } from '@/service/ServiceTemporaryContact';
@@ -11,7 +10,7 @@ import { offers } from '../world/offers';
 import { orders } from '../world/orders';
 import { type Person, people } from '../world/people';
 import { relations } from '../world/relations';
-import { personBehind } from '../world/strangers';
+import { whoScanned } from '../world/strangers';
 
 const { family, meet, market, licensePlate, payment, order } = TIMDefines.FRIEND_ORIGIN;
 
@@ -28,15 +27,14 @@ function contact(user: Person, id: string | undefined, origin: number) {
 export default serve(ServiceTemporaryContact, {
   ContactSellerInMarket: ({ user, request }) =>
     contact(user, listings.find(request.store_id, user.id).sellerId, market),
-  ContactMeetUser: ({ user, request }) =>
-    contact(user, personBehind(FriendSourceType.Meet, request.meet_id, user).id, meet),
+  ContactMeetUser: ({ user, request }) => contact(user, whoScanned(request.meet_id, user), meet),
   ContactSellerByOrder({ user, request }) {
     const { buyerId, sellerId } = orders.seenBy(user.id, request.order_id);
     const isBuyerWanted = request.contact_obj_identity === OrderParty.buyer;
     return contact(user, isBuyerWanted ? buyerId : sellerId, order);
   },
   ContactCarOwnerByCarID: ({ user, request }) =>
-    contact(user, claimedCars.find(request.Id_)?.ownerId, licensePlate),
+    contact(user, claimedCars.findShown(request.Id_)?.ownerId, licensePlate),
   ContactByFamilyID: ({ user, request }) =>
     contact(user, healthFiles.ownerBehindBand(request.family_id), family),
   ContactSellerByPayment: ({ user, request }) =>

@@ -22,7 +22,7 @@ export default serve(ServiceUserArticle, {
   },
 
   GetArticleDetail({ user, request: { id } }) {
-    const article = articles.find(id);
+    const article = articles.findFor(user.id, id);
     if (!article) throw new Refusal('文章不存在');
     articles.markRead(user.id, id);
     return {

@@ -51,6 +51,9 @@ export const articles = {
 
   find: (id: string) => written.get(id),
 
+  /** Not one that was written for somebody else. */
+  findFor: (personId: string, id: string) => articles.for(personId).find((one) => one.id === id),
+
   /** The newest first. */
   for: (personId: string) =>
     [...written.values()]

@@ -54,6 +54,9 @@ class Cars extends Claims<Car> {
     return rivals.find((car) => car.isCertified) ?? rivals[0];
   }
 
+  /** By the claim's id, unless its owner has switched it off. */
+  findShown = (id: string) => this.all().find((car) => car.id === id && !car.isStopped);
+
   /** By the whole text of a move-car code or by its end. */
   byCode = (code: string) => this.all().find(({ codes }) => codes.has(labelOf(code)));
 

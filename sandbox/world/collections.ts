@@ -15,11 +15,12 @@ import { things } from './things';
 /** How something stands in a collection. Its `goods_id` is the same by whichever id it was found. */
 type Looks = Partial<ResponseMyRecommendData> & { goods_id: string };
 
-const sources = new Map<number, (id: string) => Looks | undefined>();
+type Finder = (id: string, viewerId: string) => Looks | undefined;
+
+const sources = new Map<number, Finder>();
 
 /** A feature tells what can be collected under its `MyRecommendSourceType`. */
-const addCollectable = (source: number, find: (id: string) => Looks | undefined) =>
-  void sources.set(source, find);
+const addCollectable = (source: number, find: Finder) => void sources.set(source, find);
 
 for (const source of [
   MyRecommendSourceType.MyRecommendSourceType_Random,
@@ -36,9 +37,9 @@ for (const source of [
   });
 }
 
-addCollectable(MyRecommendSourceType.MyRecommendSourceType_Store, (id) => {
+addCollectable(MyRecommendSourceType.MyRecommendSourceType_Store, (id, viewerId) => {
   const listing = listings.byId(id);
-  if (!listing) return undefined;
+  if (!listing?.isShownTo(viewerId)) return undefined;
   const { name, shopName, pictures } = listing;
   return { goods_id: id, title: name, info: shopName, img: pictures[0], image_ids: pictures };
 });
@@ -70,7 +71,7 @@ export const collections = {
   of: (personId: string) => [...entries.values()].filter((entry) => entry.personId === personId),
 
   /** Nothing when what was collected is gone. */
-  looksOf: ({ source, goodsId }: Entry) => sources.get(source)?.(goodsId),
+  looksOf: ({ source, goodsId, personId }: Entry) => sources.get(source)?.(goodsId, personId),
 
   has: (personId: string, source: number, goodsId: string) =>
     collections.of(personId).some((entry) => entry.source === source && entry.goodsId === goodsId),
@@ -86,7 +87,7 @@ export const collections = {
 
   /** Collecting something again changes nothing. */
   add(personId: string, source: number, dataId: string): void {
-    const goodsId = sources.get(source)?.(dataId)?.goods_id;
+    const goodsId = sources.get(source)?.(dataId, personId)?.goods_id;
     if (goodsId === undefined) throw new Refusal('没有找到要添加的内容');
     if (collections.has(personId, source, goodsId)) return;
     const id = randomUUID();

@@ -7,6 +7,8 @@ export interface StoredFile {
   /** Who uploaded it, and to which service. The files of a call come with both. */
   ownerId?: string;
   service?: string;
+  /** Of a private one: who sees it at any picture address. */
+  viewerIds?: string[];
 }
 
 const pictureTypes: [RegExp, string][] = [
@@ -40,6 +42,9 @@ export const files = {
   addPrivate: (file: StoredFile) => keep(closed, file),
   /** Never a private one, so no picture address gives one away by mistake. */
   get: (id: string) => open.get(id),
+  /** A private one that names this viewer, as evidence names the two sides of its order. */
+  shownTo: (viewerId: string, id: string) =>
+    [closed.get(id)].find((file) => file?.viewerIds?.includes(viewerId)),
   isPrivate: (id: string) => closed.has(id),
 
   /** A file of that person, also a private one: for a service that decides itself who may look. */

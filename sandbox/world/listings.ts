@@ -148,6 +148,11 @@ export class Listing {
     return this.sales.reduce((sum, { amount }) => sum + amount, 0);
   }
 
+  /** Others see only what a reviewer has passed. */
+  isShownTo(viewerId?: string): boolean {
+    return this.review === ReviewStatus.ReviewStatus_Pass || this.sellerId === viewerId;
+  }
+
   matches(text: string): boolean {
     return `${this.name} ${this.shopName}`.toLowerCase().includes(text.trim().toLowerCase());
   }
@@ -217,11 +222,10 @@ export const listings = {
   /** Also one that was deleted: its orders still point at it. */
   byId: (id: string) => all.get(id),
 
-  /** What this viewer may see of it: others only what a reviewer has passed. */
+  /** One that this viewer may see. */
   find(id: string, viewerId?: string): Listing {
     const listing = all.get(id);
-    const isPublic = listing?.review === ReviewStatus.ReviewStatus_Pass;
-    if (!listing || !(isPublic || listing.sellerId === viewerId)) throw new Refusal('商品不存在');
+    if (!listing?.isShownTo(viewerId)) throw new Refusal('商品不存在');
     return listing;
   },
 

@@ -77,9 +77,8 @@ export const places = {
   },
 
   find(uid: string): ResponseRadiusPOIData | undefined {
-    const [row, column, at] = uid.split('_').map(Number);
-    if (row === undefined || column === undefined || at === undefined) return undefined;
-    return placesIn(row, column)[at];
+    const [, row, column, at] = /^(-?\d{1,4})_(-?\d{1,4})_(\d+)$/.exec(uid) ?? [];
+    return at ? placesIn(Number(row), Number(column))[Number(at)] : undefined;
   },
 
   /** The nearest branch of a shop. */

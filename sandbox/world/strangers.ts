@@ -13,14 +13,17 @@ const finders = new Map<number, Finder>();
 /** Screens know a stranger by where they came upon them: a feature tells how its ids lead to people. */
 export const addStrangerSource = (source: number, find: Finder) => void finders.set(source, find);
 
-addStrangerSource(FriendSourceType.Meet, (id, asker) => {
+/** Who has made a scan, unless they have hidden it. */
+export const whoScanned: Finder = (id, asker) => {
   const scan = scans.byId(id);
   return scan?.isHidden && scan.personId !== asker.id ? undefined : scan?.personId;
-});
+};
+
+addStrangerSource(FriendSourceType.Meet, whoScanned);
 
 addStrangerSource(
   FriendSourceType.CarBrand,
-  (id) => (claimedCars.find(id) ?? claimedCars.byPlate(things.byId(id)?.code ?? ''))?.ownerId,
+  (id) => (claimedCars.findShown(id) ?? claimedCars.byPlate(things.byId(id)?.code ?? ''))?.ownerId,
 );
 
 /** The person behind a user id, or behind an id of this `FriendSourceType`. */
