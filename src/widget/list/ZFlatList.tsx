@@ -116,6 +116,14 @@ function RefreshList<Item>(props: ZFlatListProps<Item>) {
     if (visible > 0 && content <= visible) reachEnd();
   };
 
+  // Nor does it report an end that is reached before it has counted its new rows.
+  const follow: typeof props.onScroll = (event) => {
+    const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+    if (contentOffset.y > 0 && contentOffset.y + layoutMeasurement.height >= contentSize.height - 1)
+      reachEnd();
+    props.onScroll?.(event);
+  };
+
   const isEmpty = !data?.length;
   // A list's own picture for "no rows" must not stand for "not loaded".
   const ownEmpty = refreshState === EmptyData ? props.ListEmptyComponent : undefined;
@@ -134,6 +142,7 @@ function RefreshList<Item>(props: ZFlatListProps<Item>) {
       onOpen={open}
       onClose={close}
       {...props}
+      onScroll={follow}
       ListEmptyComponent={ownEmpty}
       contentContainerStyle={[isEmpty && styles.filling, props.contentContainerStyle]}
     />
