@@ -14,6 +14,7 @@ import {
   openScreen,
   row,
   sandbox,
+  sees,
   signIn,
   test,
 } from './support';
@@ -188,6 +189,21 @@ test('own cards are shown at the shop from the shared cards, page by page', asyn
   await expect(page.getByText('向商家出示会员码')).toBeVisible();
   await expect(page.getByText('N1', { exact: true })).toBeVisible();
   await expect(button(page, '换一张卡')).toBeHidden();
+});
+
+test('the card of a shop that is on no map leads to no offers, not to a failure', async ({
+  page,
+}) => {
+  const [me] = await makePeople('我');
+  await control('card', { owner: me.id, shop: '巷口修鞋铺', number: 'N1' });
+  await signIn(page, me);
+  await openRights(page, '共享');
+  await page
+    .getByRole('group', { name: '我的会员卡' })
+    .getByRole('button', { name: '巷口修鞋铺' })
+    .tap();
+  await button(page, '代付').last().tap();
+  await sees(page, '暂时没有相关数据');
 });
 
 test('the company form can be saved only when all of it is right', async ({ page }) => {

@@ -55,6 +55,8 @@ export default serve(ServiceMarketPayment, {
       }),
 
   GetMarketPayForOtherListByPOI({ request: { poi_id } }) {
+    // One's own card is shown anywhere, also where its shop has no branch to name.
+    if (!poi_id) return [];
     const place = places.find(poi_id);
     if (!place) throw new Refusal('店铺不存在');
     const newestFirst = offers.at(place.simple_name).reverse();

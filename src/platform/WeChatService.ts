@@ -42,7 +42,8 @@ const payHost = nativeModule<PayHost>('WeChatPayHost', {
 
 const loginModule = nativeModule<LoginModule>('WeChatLogin', {
   registerApp: async () => {},
-  login: async () => (await ask('login')) ?? { errCode: -2 },
+  // A refusal has no code, and the entity check would report the gap as an error.
+  login: async () => ({ errCode: -2, code: '', ...(await ask<object>('login')) }),
 });
 
 class WeChatFailure {
