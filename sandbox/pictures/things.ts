@@ -1,6 +1,7 @@
 import { addControls } from '../control';
 import { files } from '../world/files';
-import { box, circle, colors, icon, mix, picture, text } from './draw';
+import { box, circle, colors, icon, mix, type Picture, picture, text } from './draw';
+import { drawGoods } from './goods';
 import { encode } from './render';
 
 const { white, dark } = colors;
@@ -18,13 +19,31 @@ const pack = (mark: string, color: string, name: string, tint: number) =>
       text(name, 146, 202, { size: Math.min(20, 108 / name.length), weight: 700 }),
   );
 
-/** Keeps photos of a thing as the library would have them, and answers the files' ids. */
+/** A thing out of its package, large enough to be known in a list. */
+const unpacked = (mark: string, color: string) =>
+  picture(
+    300,
+    300,
+    box(0, 0, 300, 300, { fill: mix(color, white, 0.88) }) +
+      circle(150, 150, 134, white, 0.55) +
+      `<g transform="translate(50 50)">${drawGoods(mark, color)}</g>`,
+  );
+
+async function keep(photo: Picture, ownerId?: string) {
+  const { type, body } = await encode(photo, 'a.png', 2);
+  return files.add({ bytes: body, type, name: 'photo.png', ownerId });
+}
+
+/** Keeps a photo of the thing itself, and answers the file's id. */
+export const addPhoto = (mark: string, color: string, ownerId?: string) =>
+  keep(unpacked(mark, color), ownerId);
+
+/** Keeps photos of a package as the library would have them, and answers the files' ids. */
 export const addPhotos = (mark: string, color: string, name: string, count = 1, ownerId?: string) =>
   Promise.all(
-    Array.from({ length: count }, async (_, at) => {
-      const { type, body } = await encode(pack(mark, color, name, 0.85 - at * 0.25), 'a.png', 2);
-      return files.add({ bytes: body, type, name: 'photo.png', ownerId });
-    }),
+    Array.from({ length: count }, (_, at) =>
+      keep(pack(mark, color, name, 0.85 - at * 0.25), ownerId),
+    ),
   );
 
 addControls({

@@ -4,7 +4,7 @@ import { CertifyState } from '@/service/ServiceClaimCertFile';
 import { PetBreedState, PetSex } from '@/service/ServiceClaimPet';
 import { colors, type Picture } from '../pictures/draw';
 import { portraits } from '../pictures/people';
-import { addPhotos } from '../pictures/things';
+import { addPhoto } from '../pictures/things';
 import { claimCar, claimedCars } from '../world/cars';
 import { certifications } from '../world/certifications';
 import { claimedAddresses, claimedPets } from '../world/claims';
@@ -83,7 +83,7 @@ export default async function seedClaims(): Promise<void> {
   const { id, phone } = cast.小雨;
   claimPlaces(id);
   claimCars(id, phone);
-  const [pet_head] = await addPhotos('cat-fill', colors.orange, '年糕');
+  const pet_head = await addPhoto('cat-fill', colors.orange);
   claimedPets.add(id, {
     pet_head,
     pet_name: '年糕',

@@ -3,7 +3,7 @@ import { Bill_Type, PayWay } from '@/core/money';
 import { MyRecommendSourceType as Source } from '@/service/ServiceBargainRecommend';
 import { DiscountFrom } from '@/service/ServiceMarketPayment';
 import { colors } from '../pictures/draw';
-import { addPhotos } from '../pictures/things';
+import { addPhoto } from '../pictures/things';
 import { collections } from '../world/collections';
 import { accounts, transfer } from '../world/ledger';
 import { listings } from '../world/listings';
@@ -70,7 +70,7 @@ async function seedDemands(): Promise<void> {
           : HopeConcessional.HopeConcessional_money,
       min_concessional,
       margin: 2000,
-      images: await addPhotos('receipt-fill', colors.orange, shop, 1, cast[owner].id),
+      images: [await addPhoto('receipt-fill', colors.orange, cast[owner].id)],
       remark: '到店后在聊天里告诉你桌号',
     });
     tradeOn({ offer: id });

@@ -5,7 +5,7 @@ import { PayWay } from '@/core/money';
 import { CardRule } from '@/service/records/CardRule';
 import { addCardFace } from '../pictures/covers';
 import { colors } from '../pictures/draw';
-import { addPhotos } from '../pictures/things';
+import { addPhoto } from '../pictures/things';
 import { accounts, transfer } from '../world/ledger';
 import { type Listing, listings, putOnSale } from '../world/listings';
 import { reviews } from '../world/reviews';
@@ -28,13 +28,13 @@ const offers: Record<'曼曼' | '安琪' | '小雨', Offer[]> = {
   曼曼: [
     ['100元储值卡', 9200, 'shopping-cart-simple-fill', green, '青禾超市', stored],
     ['满200减50券', 1500, 'cooking-pot-fill', red, '红泥火锅', ticket],
-    ['香薰蜡烛', 5900, 'flame-fill', purple],
+    ['香薰蜡烛', 5900, 'candle', purple],
     ['九折会员卡', 2900, 'book-open-fill', teal, '灯下书店', card],
     ['吐司兑换券', 1280, 'bread-fill', yellow, '麦浪烘焙', ticket],
     ['帆布包', 4500, 'handbag-fill', orange],
     ['健身月卡', 19_900, 'sneaker-fill', deepBlue, '疾风运动', card],
     ['买一送一券', 600, 'tea-bag-fill', green, '叶底茶饮', ticket],
-    ['保温杯', 7900, 'pint-glass-fill', blue],
+    ['保温杯', 7900, 'flask', blue],
     ['50元水果卡', 4500, 'orange-slice-fill', orange, '晨露鲜果', stored],
     ['八五折会员卡', 3900, 't-shirt-fill', pink, '素纱服饰', card],
     ['招牌面兑换券', 1800, 'bowl-steam-fill', red, '石桥面馆', ticket],
@@ -84,7 +84,7 @@ async function draftOf(seller: Name, offer: Offer): Promise<Parameters<typeof pu
     ...(isGoods ? { kind: CommonType.CommonType_Goods } : { cardType }),
     isPostFree: price >= 5000,
     origin: isPosted ? ['上海市', '上海市', '长宁区'] : ['', '', ''],
-    pictures: isGoods ? await addPhotos(mark, color, name) : [await addCardFace(mark, color)],
+    pictures: [await (isGoods ? addPhoto : addCardFace)(mark, color)],
     stock: 12 + (price % 37),
     views: 40 + (price % 311),
     articleNumber: `LM${10_000 + price}`,

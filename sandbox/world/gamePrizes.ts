@@ -4,7 +4,7 @@ import { CardRule } from '@/service/records/CardRule';
 import { addControls } from '../control';
 import { addCardFace } from '../pictures/covers';
 import { colors } from '../pictures/draw';
-import { addPhotos } from '../pictures/things';
+import { addPhoto } from '../pictures/things';
 import { drawPrice, games, gamesShop } from './games';
 import { putOnSale } from './listings';
 import { people } from './people';
@@ -17,13 +17,13 @@ type Prize = [name: string, fen: number, mark: string, color: string, shop?: str
 
 const bought: Prize[] = [
   ['蓝牙耳机', 12_900, 'headphones-fill', deepBlue],
-  ['纯棉毛巾', 1990, 'towel-fill', teal],
-  ['坚果礼盒', 6800, 'acorn-fill', orange],
-  ['护手霜', 2500, 'hand-heart-fill', pink],
-  ['充电宝', 7900, 'battery-charging-fill', green],
+  ['纯棉毛巾', 1990, 'towel', teal],
+  ['坚果礼盒', 6800, 'nutBox', orange],
+  ['护手霜', 2500, 'tube', pink],
+  ['充电宝', 7900, 'powerBank', green],
   ['笔记本', 1500, 'notebook-fill', purple],
-  ['台灯', 8900, 'lamp-fill', yellow],
-  ['数据线', 1290, 'usb-fill', blue],
+  ['台灯', 8900, 'deskLamp', yellow],
+  ['数据线', 1290, 'cable', blue],
 ];
 
 const wished: Prize[] = [
@@ -43,9 +43,9 @@ async function stockBoard(phone: string, name: string, accountType: number, priz
   owner.profile.nick_name = name;
   stores.open(owner, { name, accountType });
   const pictures = await Promise.all(
-    prizes.map(async ([title, , mark, color, shop]) =>
-      shop ? [await addCardFace(mark, color)] : addPhotos(mark, color, title),
-    ),
+    prizes.map(async ([, , mark, color, shop]) => [
+      await (shop ? addCardFace : addPhoto)(mark, color),
+    ]),
   );
   return prizes.map(([title, price, , , shopName], at) =>
     putOnSale({
