@@ -76,8 +76,25 @@ const adding = serviceClient(ServiceBargainRecommend.service, {
   AddMyRecommend: call(RequestOfEitherClient, BaseResponse),
 });
 
+const impressionTitles = new Map([
+  ['1', '质量很好'],
+  ['2', '物有所值'],
+  ['3', '包装精美'],
+  ['4', '还会再买'],
+]);
+
 /** By the id of goods: the impression that each person has chosen. */
 const impressions = new Map<string, Map<string, string>>();
+
+function impressionsOf(goodsId: string, personId: string) {
+  const chosen = impressions.get(goodsId) ?? new Map<string, string>();
+  return [...impressionTitles].map(([id, title]) => ({
+    id,
+    title,
+    count: String([...chosen.values()].filter((other) => other === id).length),
+    isChosen: chosen.get(personId) === id,
+  }));
+}
 
 export default [
   serve(adding, {
@@ -92,13 +109,17 @@ export default [
       const own = counts.get(thing.id) ?? 0;
       const all = [...counts.values()].reduce((sum, count) => sum + count, 0);
       const image = pictureAddress(asked, thing.picture);
+      const { price, place, size, net_weight } = library.goods.of(thing);
+      const facts = Object.entries({ 产地: place, 规格: size, 净含量: net_weight });
       return {
         title: thing.title,
         image,
         detailImage: image,
         peopleNumber: String(own),
         percentage: `${Math.round((100 * own) / (all || 1))}%`,
-        price: yuan(library.goods.of(thing).price),
+        price: yuan(price),
+        facts: facts.flatMap(([key, value]) => (value ? [{ key, value }] : [])),
+        impressions: impressionsOf(thing.id, asked.user.id),
       };
     },
 
@@ -110,12 +131,10 @@ export default [
       if (vote) collections.remove(user.id, vote.id);
     },
 
-    /** Answers how many people share the impression. */
     PostCommodityImpression({ user, request: { id, impression_id } }) {
-      if (!impression_id) throw new Refusal('请选择印象');
+      if (!impressionTitles.has(impression_id)) throw new Refusal('请选择印象');
       const chosen = impressions.get(things.find(id).id) ?? new Map<string, string>();
       impressions.set(id, chosen.set(user.id, impression_id));
-      return [...chosen.values()].filter((other) => other === impression_id).length;
     },
   }),
 

@@ -93,3 +93,19 @@ test('the older client votes and takes its vote back', async () => {
   await api.callPostRecommend(id, false);
   expect(await api.callGetMyRecommend(0, 3, 0)).toEqual([]);
 });
+
+test('a person has one impression of goods, and only of those on offer', async () => {
+  const { id } = library.goods.put('2100000000029', { goods_name: '龙井茶' }, 1);
+  const choose = (person: ReturnType<typeof player>, impression: string) =>
+    as(person, () => new BargainRecommendApi()).callPostCommodityImpression(id, impression);
+  const me = player();
+  await choose(player(), '1');
+  await choose(me, '1');
+  await choose(me, '2');
+  await expect(choose(me, '9')).rejects.toThrow();
+  const { impressions } = await as(me, () => new BargainRecommendApi()).callGetCommodityDetail(id);
+  expect(impressions.slice(0, 2)).toMatchObject([
+    { count: '1', isChosen: false },
+    { count: '1', isChosen: true },
+  ]);
+});

@@ -1,4 +1,18 @@
 import { dataClient, post } from '@/core/dataClient';
+import { listOf } from '@/core/records';
+
+class CommodityFact {
+  key = '';
+  value = '';
+}
+
+/** What may be said of goods, and how many people say it. */
+export class CommodityImpression {
+  id = '';
+  title = '';
+  count = '';
+  isChosen = false;
+}
 
 /** Goods that people have recommended. Pictures are whole addresses. */
 export class Commodity {
@@ -12,6 +26,8 @@ export class Commodity {
   /** In yuan. */
   price = '';
   detailImage = '';
+  facts = listOf(CommodityFact);
+  impressions = listOf(CommodityImpression);
 }
 
 /** The older client of the recommendations; the lists use `ServiceBargainRecommend`. */

@@ -2,11 +2,11 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
-import { Colors, TextStyles } from '@/widget/theme';
+import { TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { gamePicture } from '../pictures';
-import { ImpressionLabel } from './impressions';
+import { ImpressionLabel, pill } from './impressions';
 
 const labels = Array.from({ length: 7 }, (_, id) => ({ id, title: '质量很好', num: '55' }));
 
@@ -27,7 +27,7 @@ export default function AllComments() {
       <ScrollView>
         <View style={styles.labels}>
           {labels.map(({ id, title, num }) => (
-            <ImpressionLabel key={id} title={title} count={num} style={styles.box} />
+            <ImpressionLabel key={id} title={title} count={num} style={pill} />
           ))}
         </View>
         <ZSplitLine />
@@ -38,7 +38,7 @@ export default function AllComments() {
 }
 
 const tally = (picture: string, label: string, count: string) => (
-  <View style={[styles.row, styles.box]}>
+  <View style={[styles.row, pill]}>
     <Image source={gamePicture(picture)} accessibilityLabel={label} style={styles.mark} />
     <ZText style={TextStyles.note}>{count}</ZText>
   </View>
@@ -69,13 +69,6 @@ const CommentListItem = ({ data }: { data: typeof comment }) => (
 
 const styles = StyleSheet.create({
   labels: { padding: 15, flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  box: {
-    height: 28,
-    paddingHorizontal: 10,
-    borderWidth: 1,
-    borderRadius: 14,
-    borderColor: Colors.line,
-  },
   comment: { padding: 15, rowGap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   avatar: { width: 36, height: 36, borderRadius: 18 },

@@ -5,6 +5,7 @@ import { withLoading } from '@/core/events';
 import type { CommodityDetailParam } from '@/navigation/params/game';
 import type { ScreenProps } from '@/navigation/stack';
 import { BargainRecommendApi, Commodity } from '@/service/BargainRecommendApi';
+import { submitOnce, succeeding } from '@/widget/form/submitOnce';
 import { Pager } from '@/widget/Pager';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
@@ -13,6 +14,7 @@ import { SeparatorBar } from '@/widget/SeparatorBar';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { gamePicture } from '../pictures';
+import { ImpressionChoice, ImpressionLabel } from './impressions';
 
 const sample: Commodity = {
   ...new Commodity(),
@@ -26,21 +28,27 @@ const sample: Commodity = {
 /** The sample, until `getCommodityDetail` has brought the real goods. */
 function useCommodity(id: string) {
   const [commodityDetail, setCommodityDetail] = useState(sample);
-  return {
-    commodityDetail,
-    async getCommodityDetail() {
-      const load = () => new BargainRecommendApi().callGetCommodityDetail(id);
-      const loaded = await withLoading(() => dataOf(load));
-      if (loaded) setCommodityDetail(loaded);
-    },
-    chooseImpression: (impressionId: string) =>
-      dataOf(() => new BargainRecommendApi().callPostCommodityImpression(id, impressionId)),
-  };
+  const api = new BargainRecommendApi();
+
+  async function getCommodityDetail() {
+    const loaded = await withLoading(() => dataOf(() => api.callGetCommodityDetail(id)));
+    if (loaded) setCommodityDetail(loaded);
+  }
+
+  const chooseImpression = (impressionId: string) =>
+    submitOnce(() => succeeding(api.callPostCommodityImpression(id, impressionId)), {
+      onSuccess: getCommodityDetail,
+    });
+
+  return { commodityDetail, getCommodityDetail, chooseImpression };
 }
 
-/** Recommended goods. The page asks the server nothing, and so shows its sample. */
+/**
+ * Recommended goods. The page asks the server nothing, and so shows its sample, which has neither
+ * facts nor impressions.
+ */
 export default function CommodityDetail({ route }: ScreenProps<Partial<CommodityDetailParam>>) {
-  const { commodityDetail: goods } = useCommodity(route.params.data?.id ?? '');
+  const { commodityDetail: goods, chooseImpression } = useCommodity(route.params.data?.id ?? '');
   useHeader({ title: '商品详情' });
   const slide = <Image source={{ uri: goods.image }} style={styles.slide} />;
   return (
@@ -57,9 +65,15 @@ export default function CommodityDetail({ route }: ScreenProps<Partial<Commodity
             <ZText style={[TextStyles.detail, styles.share]}>得到概率：{goods.percentage}</ZText>
           </View>
           <ZText style={TextStyles.price}>市场参考价：{goods.price}元</ZText>
+          <ImpressionChoice of={goods.impressions} onChoose={chooseImpression} />
         </View>
         <SeparatorBar />
-        <ZText style={[TextStyles.heading, styles.block]}>商品详情</ZText>
+        <View style={styles.block}>
+          <ZText style={TextStyles.heading}>商品详情</ZText>
+          {goods.facts.map(({ key, value }) => (
+            <ImpressionLabel key={key} title={`${key}:`} count={value} />
+          ))}
+        </View>
         <Image source={{ uri: goods.detailImage }} style={styles.detail} />
         <View style={[styles.row, styles.end]}>
           <View style={styles.line} />

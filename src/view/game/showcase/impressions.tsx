@@ -7,8 +7,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import type { CommodityImpression } from '@/service/BargainRecommendApi';
 import { ImageButton } from '@/widget/ImageButton';
-import { TextStyles } from '@/widget/theme';
+import { ThumbRoom } from '@/widget/ThumbRoom';
+import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 interface Impression {
@@ -30,12 +32,42 @@ export const ImpressionLabel = ({ title, count, style }: Impression & Styled) =>
   </View>
 );
 
+interface ImpressionCellProps extends Styled {
+  data: CommodityImpression;
+  onPress: () => void;
+}
+
 /** One that can be chosen. */
-export const ImpressionCell = (props: Styled & { data: Impression; onPress: () => void }) => (
-  <Pressable role="button" style={[styles.cell, props.style]} onPress={props.onPress}>
-    <ImpressionLabel {...props.data} />
+const ImpressionCell = ({ data, style, onPress }: ImpressionCellProps) => (
+  <Pressable
+    role="radio"
+    aria-checked={data.isChosen}
+    style={[styles.cell, style]}
+    onPress={onPress}
+  >
+    <ThumbRoom />
+    <ImpressionLabel title={data.title} count={data.count} />
   </Pressable>
 );
+
+interface ImpressionChoiceProps {
+  of: CommodityImpression[];
+  onChoose: (id: string) => void;
+}
+
+export const ImpressionChoice = ({ of, onChoose }: ImpressionChoiceProps) =>
+  of.length === 0 ? null : (
+    <View role="radiogroup" style={styles.choice}>
+      {of.map((data) => (
+        <ImpressionCell
+          key={data.id}
+          data={data}
+          style={[pill, data.isChosen && styles.chosen]}
+          onPress={() => onChoose(data.id)}
+        />
+      ))}
+    </View>
+  );
 
 interface RecommendLabelProps {
   picture: ImageSourcePropType;
@@ -52,9 +84,20 @@ export const RecommendLabel = ({ picture, title, recommend, onPress }: Recommend
   </View>
 );
 
+/** The frame around a few small words. */
+export const pill = {
+  height: 28,
+  paddingHorizontal: 10,
+  borderWidth: 1,
+  borderRadius: 14,
+  borderColor: Colors.line,
+};
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 5 },
   title: { fontSize: 13 },
   cell: { alignItems: 'center', justifyContent: 'center' },
+  choice: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 16 },
+  chosen: { borderColor: Colors.brand, backgroundColor: Colors.brandTint },
   button: { width: 20, height: 20 },
 });

@@ -30,7 +30,7 @@ export default function FoodDetail() {
   return (
     <CartFooterBar againMoney="4" cutMoney="12" count="2" money="56">
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
-        <Image source={homePicture('dishHot.png')} accessible={false} style={styles.picture} />
+        <Image source={homePicture('dishHot1.png')} accessible={false} style={styles.picture} />
         <View style={layout.apart}>
           <ZText style={styles.price}>¥28</ZText>
           <View style={[layout.line, styles.frame, styles.likes]}>

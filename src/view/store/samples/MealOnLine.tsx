@@ -22,25 +22,25 @@ const category = (type: string, picture: string, lowestPrice: number, dishes: st
       soldNumber: String(326 - at * 47),
       support: String(58 - at * 9),
       price: `￥${lowestPrice + at * 2}`,
-      image: homePicture(picture),
+      image: homePicture(`${picture}${at + 1}.png`),
     };
   }),
 });
 
 const menu = [
-  category('热菜', 'dishHot.png', 28, [
+  category('热菜', 'dishHot', 28, [
     ...['红烧肉 五花肉、冰糖', '宫保鸡丁 鸡肉、花生', '油焖笋 春笋、酱油'],
     ...['糖醋小排 小排、香醋', '清炒虾仁 虾仁、青豆'],
   ]),
-  category('凉菜', 'dishCold.png', 12, [
+  category('凉菜', 'dishCold', 12, [
     ...['拍黄瓜 黄瓜、蒜', '四喜烤麸 烤麸、木耳', '桂花糖藕 莲藕、糯米'],
     ...['马兰头香干 马兰头、香干', '白切鸡 三黄鸡、姜'],
   ]),
-  category('主食', 'dishStaple.png', 10, [
+  category('主食', 'dishStaple', 10, [
     ...['葱油拌面 面条、小葱', '咸肉菜饭 大米、青菜', '小馄饨 猪肉、紫菜'],
     ...['生煎 猪肉、芝麻', '炒年糕 年糕、荠菜'],
   ]),
-  category('饮品', 'dishDrink.png', 6, [
+  category('饮品', 'dishDrink', 6, [
     ...['酸梅汤 乌梅、山楂', '豆浆 黄豆', '绿豆汤 绿豆、薄荷'],
     ...['柠檬茶 柠檬、红茶', '鲜榨橙汁 橙子'],
   ]),

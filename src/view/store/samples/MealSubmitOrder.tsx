@@ -8,7 +8,7 @@ import { homePicture, layout, Mark } from './shared';
 
 const ordered = Array.from({ length: 20 }, (_, id) => ({
   id,
-  image: homePicture('dishHot.png'),
+  image: homePicture('dishHot1.png'),
   name: `${id}红烧肉`,
   eatIn: '堂食     x1',
   takeout: '外带     x1',
