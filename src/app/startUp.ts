@@ -39,7 +39,8 @@ export function startUp(): void {
   AppEvents.addListener(ServiceEvents.asyncWeChatInfoFromRegister, copyWeChatProfile);
 
   void startMap();
-  void DeviceInfo.printInfo();
+  // The time zone is among the facts, and a browser takes long to load its tables.
+  setTimeout(DeviceInfo.printInfo, 1000);
   if (machine.os !== 'ios') SplashScreen.getInterface().hide();
   void readDevelopmentSwitch();
   if (updateClient.isFirstTime) updateClient.markSuccess();

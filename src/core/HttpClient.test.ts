@@ -28,7 +28,7 @@ beforeEach(async () => {
     });
   }
   client = new HttpClient();
-  machine.uniqueId = () => 'device-1';
+  machine.uniqueId = async () => 'device-1';
   HttpClient.gotoLogin = gotoLogin.mockClear();
   await StorageTokens.setUserId('u1');
   await StorageTokens.setLoginToken('token-1');

@@ -111,8 +111,8 @@ export class HttpClient {
     const limit = files ? Endpoints.uploadTimeout : Endpoints.requestTimeout;
     const timer = setTimeout(() => gone.abort(new Error('no answer in time')), limit);
     try {
+      const deviceId = await machine.uniqueId();
       const time = getFormatDateStr(getUTCTimestamp());
-      const deviceId = machine.uniqueId();
       const key = getSecretkey(deviceId, token, time);
       const params = AESEncryption(writeJson(body ?? {}), key, time);
       const cookie = `${cookieStart};_time=${time};_d_token=${deviceId};token_type=${machine.os};_v=1`;

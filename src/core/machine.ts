@@ -29,7 +29,7 @@ export const machine = {
   pixelRatio: 2,
   fontScale: 1,
   window: () => ({ width: 375, height: 667 }),
-  uniqueId: () => 'unknown device',
+  uniqueId: async () => 'unknown device',
   /** An id that nobody else makes. Phones lack the generator that browsers have. */
   newId: () => bytesToHex(randomBytes(16)),
   dismissKeyboard: () => {},

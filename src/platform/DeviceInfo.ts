@@ -23,7 +23,7 @@ async function deviceInfo() {
     system_name: facts.systemName,
     system_version: facts.systemVersion,
     timezone: facts.timezone,
-    unique_id: machine.uniqueId(),
+    unique_id: await machine.uniqueId(),
     is_emulator: String(facts.isEmulator),
     ip_address,
     mac_address: '',
@@ -39,7 +39,7 @@ export const DeviceInfo = {
     const told = {
       ...facts,
       deviceId: mask(deviceId),
-      uniqueId: mask(machine.uniqueId()),
+      uniqueId: mask(await machine.uniqueId()),
       model: machine.model,
       fontScale: machine.fontScale,
     };

@@ -11,7 +11,7 @@ const deviceIdKey = 'device.id';
 let deviceId = '';
 
 /** Kept in the keychain, so that it outlives the app's own data. */
-function uniqueId(): string {
+async function uniqueId(): Promise<string> {
   deviceId ||= SecureStore.getItem(deviceIdKey) ?? '';
   if (!deviceId) {
     deviceId = randomUUID();
@@ -36,5 +36,3 @@ export const phone = {
       ? File.downloadFileAsync(path, new File(Paths.cache, `${Date.now()}.jpg`))
       : new File(path),
 };
-
-export const whenPhoneReady = (start: () => void) => start();

@@ -1,11 +1,5 @@
 import { machine } from '@/core/machine';
 
-/**
- * Every open window is a phone of its own, so that two people can use the app side by side.
- * A window stays the same phone when it loads again; the first phone has the plain keys.
- */
-let prefix = '';
-
 /** Holds a phone until this window closes. Fails when another window keeps it. */
 const take = (phone: number, options: LockOptions) =>
   new Promise<boolean>((answer) => {
@@ -25,24 +19,34 @@ function patience(): number {
   return entry && 'type' in entry && entry.type === 'reload' ? 20_000 : 2000;
 }
 
-async function takePhone(): Promise<void> {
+/**
+ * Every open window is a phone of its own, so that two people can use the app side by side.
+ * A window stays the same phone when it loads again. Answers what its keys begin with: the first
+ * phone has the plain ones.
+ */
+async function takePhone(): Promise<string> {
+  // Browsers know no locks on an unsafe address; there all windows are one phone.
+  if (!navigator.locks) return '';
   let phone = Number(sessionStorage.getItem('phone'));
   if (!phone || !(await take(phone, { signal: AbortSignal.timeout(patience()) }))) {
     phone = 1;
     while (!(await take(phone, { ifAvailable: true }))) phone++;
   }
   sessionStorage.setItem('phone', String(phone));
-  if (phone > 1) prefix = `phone${phone}.`;
+  return phone > 1 ? `phone${phone}.` : '';
 }
 
+/** The app is drawn meanwhile: only what is stored waits for it. */
+const prefix = takePhone();
+
 const store = {
-  getItem: async (key: string) => localStorage.getItem(prefix + key),
-  setItem: async (key: string, value: string) => localStorage.setItem(prefix + key, value),
-  removeItem: async (key: string) => localStorage.removeItem(prefix + key),
+  getItem: async (key: string) => localStorage.getItem((await prefix) + key),
+  setItem: async (key: string, value: string) => localStorage.setItem((await prefix) + key, value),
+  removeItem: async (key: string) => localStorage.removeItem((await prefix) + key),
 };
 
-function uniqueId(): string {
-  const key = `${prefix}device.id`;
+async function uniqueId(): Promise<string> {
+  const key = `${await prefix}device.id`;
   const known = localStorage.getItem(key);
   if (known) return known;
   const id = machine.newId();
@@ -59,7 +63,3 @@ export const phone = {
   secretStore: store,
   filePart: async (path: string): Promise<Blob> => (await fetch(path)).blob(),
 };
-
-/** Browsers know no locks on an unsafe address; there all windows are one phone. */
-export const whenPhoneReady = (start: () => void) =>
-  void (navigator.locks ? takePhone() : Promise.resolve()).then(start);

@@ -29,7 +29,7 @@ const shortestWait = 2000;
 const longestWait = 60_000;
 
 /** The same for as long as the app stays installed, and useless for guessing the device id. */
-const ownToken = () => md5(`push ${machine.uniqueId()}`);
+const ownToken = async () => md5(`push ${await machine.uniqueId()}`);
 
 function toEvent({ kind, extra }: { kind: string; extra: string }): PushEvent {
   return machine.os === 'ios'
@@ -41,12 +41,13 @@ function toEvent({ kind, extra }: { kind: string; extra: string }): PushEvent {
 const standIn: PushBridge = {
   addListener(_, handler) {
     let wait = shortestWait;
-    const connect = () => {
+    const connect = async () => {
+      const token = await ownToken();
       const host = LQUrl.urlHost.replace(/^http/, 'ws');
-      const line = new WebSocket(`${host}/push?token=${ownToken()}`);
+      const line = new WebSocket(`${host}/push?token=${token}`);
       line.onopen = () => {
         wait = shortestWait;
-        handler({ LQPushReceiveType: 'onRegisterResult', Token: ownToken() });
+        handler({ LQPushReceiveType: 'onRegisterResult', Token: token });
       };
       line.onmessage = ({ data }) => handler(toEvent(JSON.parse(data)));
       line.onclose = () => {
@@ -54,9 +55,9 @@ const standIn: PushBridge = {
         wait = Math.min(wait * 2, longestWait);
       };
     };
-    connect();
+    void connect();
   },
-  getRegisterToken: async () => ownToken(),
+  getRegisterToken: ownToken,
 };
 
 export const pushBridge = native ? sdk : standIn;
