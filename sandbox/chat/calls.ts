@@ -11,6 +11,7 @@ import {
 import { OfflinePushSettings, ZUserProfile } from '@/platform/imModule/records';
 import { people } from '../world/people';
 import { chats } from './chats';
+import { contacts } from './contacts';
 import { chatFiles } from './files';
 import { lines } from './lines';
 import { refuse } from './refuse';
@@ -65,6 +66,10 @@ export const needs: { [K in keyof Calls]: object } = {
   unlist: peer,
   remove: { id: '' },
   account: {},
+  friends: {},
+  profiles: { ids: [] },
+  addFriend: { id: '', wording: '' },
+  nameCard: { group: '', member: '', nameCard: '' },
 };
 
 type Answers = {
@@ -122,6 +127,15 @@ export const answers: Answers = {
     change(account, { muted });
     return account;
   },
+
+  friends: (_, { personId }) => contacts.friendsOf(personId),
+  profiles: ({ ids }, { personId }) => contacts.profiles(ids.slice(0, longestPage), personId),
+  addFriend: ({ id, wording }, { personId }) => ({
+    identifier: id,
+    status: contacts.addFriend(personId, id, wording),
+  }),
+  nameCard: ({ group, member, nameCard }, { personId }) =>
+    void contacts.setNameCard(personId, group, member, nameCard),
 };
 
 const nonsense = () => refuse(TIMError.invalid, '消息格式错误');

@@ -7,10 +7,13 @@ import type { IMModule } from '@/platform/imModule/IMModule';
 import { MessageStatus, TIMConversationType, TIMImageType } from '@/platform/imModule/kinds';
 import { ElemImage, ElemText, type ZMessage } from '@/platform/imModule/records';
 import { startStandIn } from '@/platform/imModule/standIn';
+import { TIMDefines } from '@/service/im/TIMDefines';
 import { findControl } from '../control';
 import { withSandbox } from '../testing';
+import { groups } from '../world/groups';
+import { messageBox } from '../world/messageBox';
 import { type Person, people } from '../world/people';
-import { relations } from '../world/relations';
+import { blacklists, relations } from '../world/relations';
 import { rules } from './rules';
 import { signatures } from './signatures';
 
@@ -71,6 +74,7 @@ test('a message shows at once, arrives, counts as unread and is read', async () 
   });
   const [row] = await boApp.im.getConversationListAndLastMessage();
   expect(row?.lastMessage && textOf(row.lastMessage)).toBe('你好');
+  expect((await boApp.im.getMessage()).map(textOf)).toEqual(['你好']);
   if (row) await boApp.im.setReadMessage(row.conversation);
   expect(await boApp.im.getUnreadMessageNum(await boApp.im.getConversation(C2C, ann.id))).toBe(0);
 });
@@ -242,4 +246,66 @@ test('signing in fails with the codes that the app knows', async () => {
   const old = signatures.issue(ann.id, 'old phone');
   signatures.issue(ann.id, 'new phone');
   await expect(signIn(old)).rejects.toMatchObject({ code: 6208 });
+});
+
+test('a friend request through the chat module follows the rules of the backend', async () => {
+  const { im } = await startApp(ann);
+  const { TIM_FRIEND_ALLOW_ANY, TIM_FRIEND_DENY_ANY } = TIMDefines.FriendAllowTypeServer;
+  const cases: [prepare: (other: Person) => unknown, status: number][] = [
+    [({ profile }) => Object.assign(profile, { allow_type: TIM_FRIEND_ALLOW_ANY }), 0],
+    [({ id }) => blacklists.add(ann.id, id), 30515],
+    [({ profile }) => Object.assign(profile, { allow_type: TIM_FRIEND_DENY_ANY }), 30516],
+    [({ id }) => relations.befriend(ann.id, id), 30520],
+    [({ id }) => blacklists.add(id, ann.id), 30525],
+    [() => {}, 30539],
+  ];
+  for (const [prepare, status] of cases) {
+    const other = newPerson();
+    prepare(other);
+    expect(await im.addFriend(other.id, '你好')).toEqual({ identifier: other.id, status });
+    expect(relations.areFriends(ann.id, other.id)).toBe([0, 30520].includes(status));
+  }
+  for (const id of [ann.id, 'nobody']) {
+    await expect(im.addFriend(id, '')).rejects.toMatchObject({ code: 6011 });
+  }
+
+  const asked = newPerson();
+  await Promise.all([im.addFriend(asked.id, '是我'), im.addFriend(asked.id, '是我')]);
+  expect(messageBox.of(asked.id)).toHaveLength(1);
+});
+
+test('the chat module lists friends alone, and tells of others what anybody may see', async () => {
+  const met = newPerson();
+  relations.meet(ann.id, met.id, TIMDefines.FRIEND_ORIGIN.meet);
+  Object.assign(met.profile, { nick_name: '路人', location: '上海' });
+  Object.assign(relations.find(ann.id, bo.id) ?? {}, { remark: '同桌' });
+  const [{ im }, metApp] = [await startApp(ann), await startApp(met)];
+  await metApp.im.modifyProfile({ birthday: 19900307 });
+
+  expect(await im.getFriendList()).toMatchObject([{ identifier: bo.id, remark: '同桌' }]);
+  expect(await im.getUsersProfile(['nobody', met.id])).toMatchObject([
+    { identifier: met.id, nickName: '路人', location: '', birthday: 0 },
+  ]);
+  expect(await metApp.im.getUsersProfile([bo.id])).toMatchObject([{ remark: '' }]);
+});
+
+test('a name card is changed by its member or by who runs the group', async () => {
+  const outsider = newPerson();
+  const group = groups.create(TIMDefines.GroupType.PUBLIC, ann.id, {}, [bo.id]);
+  const cases: [by: Person, of: Person, isAllowed: boolean][] = [
+    [bo, bo, true],
+    [ann, bo, true],
+    [bo, ann, false],
+    [outsider, bo, false],
+    [outsider, outsider, false],
+  ];
+  for (const [by, of, isAllowed] of cases) {
+    const name = randomUUID();
+    const { im } = await startApp(by);
+    const isDone = await im.modifyMemberNameCard(group.imId, of.id, name).then(
+      () => true,
+      () => false,
+    );
+    expect([isDone, group.members.get(of.id)?.nameCard === name]).toEqual([isAllowed, isAllowed]);
+  }
 });

@@ -1,17 +1,17 @@
 import { ADD_FRIEND_RESULT, FriendSourceType } from '@/core/enumerations';
-import { MessageTypeIM, PushMessageType } from '@/core/pushMessages';
+import { MessageTypeIM } from '@/core/pushMessages';
 import { TIMConversationType } from '@/platform/imModule/kinds';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServiceFriends } from '@/service/ServiceFriends';
 import { Refusal } from '../refusal';
+import { askToBeFriends, tell } from '../replies/friendRequests';
 import { serve } from '../serve';
 import { conversationSettings } from '../world/conversationSettings';
-import { messageBox } from '../world/messageBox';
 import { type Person, people } from '../world/people';
-import { applications, blacklists, type Relation, relations } from '../world/relations';
+import { applications, type Relation, relations } from '../world/relations';
 import { personBehind } from '../world/strangers';
 
-const { FRIEND_ORIGIN, FriendAllowTypeServer } = TIMDefines;
+const { FRIEND_ORIGIN } = TIMDefines;
 
 /** A request's source and a friend's origin are numbered apart. */
 const origins: Record<number, number> = {
@@ -36,46 +36,12 @@ function friendRow(user: Person, { otherId, isTemporary, isOver, ...relation }: 
   };
 }
 
-function tell(person: Person, by: Person, type: number, title: string, deed: string): void {
-  messageBox.send(person.id, {
-    title,
-    text: by.profile.nick_name + deed,
-    type: PushMessageType.MessageType_IM,
-    data: { type, id: by.id },
-  });
-}
-
-function request(user: Person, other: Person, message: string, origin: number): number {
-  if (relations.areFriends(user.id, other.id)) return ADD_FRIEND_RESULT.ALREADYFRIEND;
-  if (blacklists.has(user.id, other.id) || blacklists.has(other.id, user.id)) {
-    return ADD_FRIEND_RESULT.ADD_FAIL;
-  }
-  switch (other.profile.allow_type) {
-    case FriendAllowTypeServer.TIM_FRIEND_DENY_ANY:
-      return ADD_FRIEND_RESULT.DENY_ANY_ADD;
-    case FriendAllowTypeServer.TIM_FRIEND_ALLOW_ANY:
-      relations.befriend(user.id, other.id, origin);
-      tell(other, user, MessageTypeIM.MessageTypeIM_AddFriendsSucc, '新的朋友', '已添加您为好友');
-      return ADD_FRIEND_RESULT.ADD_FRIEND;
-    default:
-      applications.send(user.id, other.id, message, origin);
-      tell(
-        other,
-        user,
-        MessageTypeIM.MessageTypeIM_AddFriendsRequest,
-        '好友申请',
-        `请求添加您为好友${message && `：${message}`}`,
-      );
-      return ADD_FRIEND_RESULT.WAIT_CONFIRM;
-  }
-}
-
 export default serve(ServiceFriends, {
   AddFriend({ user, request: { id, message, source_type } }) {
     const other = personBehind(source_type, id, user);
     if (other === user) throw new Refusal('无法添加自己为好友');
     const origin = origins[source_type] ?? FRIEND_ORIGIN.friend;
-    return { user_id: other.id, status: request(user, other, message, origin) };
+    return { user_id: other.id, status: askToBeFriends(user, other, message, origin) };
   },
 
   AgreeToAddFriend({ user, request: { friend_id: id } }) {

@@ -7,6 +7,7 @@ import type {
   TIMElem,
   ZConversation,
   ZElemImageViewObject,
+  ZFriendResult,
   ZMessage,
   ZUserProfile,
 } from './records';
@@ -58,12 +59,13 @@ export interface IMModule {
   canclerNotification(): Promise<unknown>;
   configOnAppRegistAPNSWithDeviceToken(deviceToken: string): Promise<unknown>;
 
-  getMessage(): Promise<unknown>;
+  /** The last message of each conversation. */
+  getMessage(): Promise<ZMessage[]>;
 
   /** The chat service's own books of people. The app asks the backend for these. */
-  addFriend(one: unknown, other: unknown): Promise<unknown>;
-  getFriendList(nothing?: null): Promise<unknown>;
-  getUsersProfile(userIds: string[]): Promise<unknown>;
+  addFriend(userId: string, wording: string): Promise<ZFriendResult>;
+  getFriendList(nothing?: null): Promise<ZUserProfile[]>;
+  getUsersProfile(userIds: string[]): Promise<ZUserProfile[]>;
   modifyMemberNameCard(imGroupId: string, userId: string, nameCard: string): Promise<unknown>;
 }
 

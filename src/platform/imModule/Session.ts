@@ -110,6 +110,9 @@ export class Session {
   getConversationList = async () =>
     (await this.getConversationListAndLastMessage()).map((row) => row.conversation);
 
+  getMessage = async () =>
+    (await this.getConversationListAndLastMessage()).flatMap((row) => row.lastMessage ?? []);
+
   async getConversationListAndLastMessage(): Promise<ConversationAndLastMessage[]> {
     const rows = new Map<string, ConversationAndLastMessage>();
     for (const { last, unread, ...peer } of await this.connection.ask('conversations', {})) {
@@ -242,6 +245,15 @@ export class Session {
 
   configOfflinePushSettings = (push: OfflinePushSettings) =>
     this.connection.ask('account', { push });
+
+  getFriendList = () => this.connection.ask('friends', {});
+
+  getUsersProfile = (ids: string[]) => this.connection.ask('profiles', { ids });
+
+  addFriend = (id: string, wording: string) => this.connection.ask('addFriend', { id, wording });
+
+  modifyMemberNameCard = (group: string, member: string, nameCard: string) =>
+    this.connection.ask('nameCard', { group, member, nameCard });
 
   private welcomed({ seq, time, key }: Calls['login']['gives']): void {
     this.key = key;

@@ -1,5 +1,5 @@
 import { TIMMessageType } from './kinds';
-import type { OfflinePushSettings, ZUserProfile } from './records';
+import type { OfflinePushSettings, ZFriendResult, ZUserProfile } from './records';
 
 /**
  * What the stand-in and the sandbox's chat server say to each other, as JSON over one live
@@ -87,6 +87,11 @@ export interface Calls {
     asks: Partial<Omit<Account, 'profile'>> & { profile?: Partial<ZUserProfile> };
     gives: Account;
   };
+  friends: { asks: object; gives: ZUserProfile[] };
+  profiles: { asks: { ids: string[] }; gives: ZUserProfile[] };
+  addFriend: { asks: { id: string; wording: string }; gives: ZFriendResult };
+  /** What a member is called in a group, which goes by its chat id. */
+  nameCard: { asks: { group: string; member: string; nameCard: string }; gives: undefined };
 }
 
 /** The fields of each kind of element. `file` is the id of an uploaded file. */

@@ -14,9 +14,6 @@ interface PhoneParts {
 
 const loginPatience = 5000;
 
-/** In the sandbox only the backend keeps friends and name cards. */
-const notOffered = () => Promise.reject({ code: TIMError.invalid, message: '暂不支持该操作' });
-
 type Handler = (payload: unknown) => void;
 type ForUser = keyof IMModule & keyof Session;
 
@@ -101,6 +98,11 @@ export function startStandIn({ savePicture, onWake }: PhoneParts): IMModule & IM
     modifyProfile: forUser('modifyProfile'),
     getOfflinePushSettings: forUser('getOfflinePushSettings'),
     configOfflinePushSettings: forUser('configOfflinePushSettings'),
+    getMessage: forUser('getMessage'),
+    addFriend: forUser('addFriend'),
+    getFriendList: forUser('getFriendList'),
+    getUsersProfile: forUser('getUsersProfile'),
+    modifyMemberNameCard: forUser('modifyMemberNameCard'),
 
     saveImage: ({ filePath }) => savePicture(filePath),
 
@@ -111,11 +113,5 @@ export function startStandIn({ savePicture, onWake }: PhoneParts): IMModule & IM
     },
     async canclerNotification() {},
     async configOnAppRegistAPNSWithDeviceToken() {},
-
-    getMessage: notOffered,
-    addFriend: notOffered,
-    getFriendList: notOffered,
-    getUsersProfile: notOffered,
-    modifyMemberNameCard: notOffered,
   };
 }

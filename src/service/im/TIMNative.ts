@@ -105,7 +105,8 @@ export const TIMNative = {
     logged('modifyProfile', host.modifyProfile(profile)),
   getUsersProfile: (userIds: string[]) => logged('getUsersProfile', host.getUsersProfile(userIds)),
   getFriendList: () => logged('getFriendList', host.getFriendList(...nothing())),
-  addFriend: (one: unknown, other: unknown) => logged('addFriend', host.addFriend(one, other)),
+  addFriend: (userId: string, wording: string) =>
+    logged('addFriend', host.addFriend(userId, wording)),
   modifyMemberNameCard: (imGroupId: string, userId: string, nameCard: string) =>
     logged('modifyMemberNameCard', host.modifyMemberNameCard(imGroupId, userId, nameCard)),
 

@@ -1,4 +1,5 @@
 import { AppEvents, EventNames, toast, withLoading } from '@/core/events';
+import { GuardianStorage } from '@/core/featureStorage';
 import { ServiceProtect } from '@/service/ServiceProtect';
 import { GuardianLocationUpload } from '@/service/session/GuardianLocationUpload';
 import { useLoaded } from '../record/useLoaded';
@@ -10,6 +11,8 @@ export function useGuardSwitch(car_brand: string, plate: string) {
 
   const changeProtectStatus = () =>
     withLoading(async () => {
+      // The guardian's quick dialog shows this car from now on.
+      void GuardianStorage.setCarbrand(car_brand);
       const isWanted = !isProtecting;
       // The server can only turn it over: without knowing how it stands, that could end a guard.
       const now = await status.reload();
