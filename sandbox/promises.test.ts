@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { parseJson, writeJson } from '@/core/json';
 import { heldClass, isObject } from '@/core/records';
+import { TIMDefines } from '@/service/im/TIMDefines';
 import { MyRecommendSourceType } from '@/service/ServiceBargainRecommend';
 import { run } from './http/calls';
 import { readRequest } from './http/readRequest';
@@ -17,6 +18,7 @@ import { claimCar } from './world/cars';
 import { certifications } from './world/certifications';
 import { claimedAddresses, claimedPets } from './world/claims';
 import { files } from './world/files';
+import { groups } from './world/groups';
 import { healthFiles } from './world/healthFiles';
 import { audit } from './world/ledger';
 import { listings } from './world/listings';
@@ -100,6 +102,7 @@ function secretsOf(owner: Person): Record<string, string | undefined> {
     receipt: receipts.savedBy(id)[0]?.id,
     message: messageBox.of(id)[0]?.id,
     article: articles.publish({ title: '生日快乐', readerId: id, coupons }).id,
+    group: groups.create(TIMDefines.GroupType.PRIVATE, id, { name: '一家人' }).id,
     picture: files.addPrivate({ ...upload, ownerId: id }),
   };
 }

@@ -1,6 +1,6 @@
 import { md5 } from '@/core/cipher';
 import { twoDigits } from '@/core/dateFormat';
-import { FlightCityTable } from '@/view/flight/FlightCityTable';
+import { FlightCityTable } from '@/core/FlightCityTable';
 import { addControls } from '../control';
 import { addPages, bare } from '../pages';
 import { airlines } from '../pictures/travel';

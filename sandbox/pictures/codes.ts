@@ -1,7 +1,7 @@
 import { encode } from 'uqr';
+import { code128 } from '@/core/code128';
 import { pairsOf } from '@/core/documents';
 import { type Area, specimenLayout } from '@/core/specimens';
-import { code128 } from '@/widget/picture/code128';
 import { escapeHtml } from '../pages/shared/html';
 import { box, colors, gradient, icon, type Picture, path, picture, text } from './draw';
 

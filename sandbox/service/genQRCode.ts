@@ -6,7 +6,7 @@ import { Refusal } from '../refusal';
 import { applyToJoin } from '../replies/groupEntry';
 import { serve } from '../serve';
 import { codes } from '../world/codes';
-import { groups } from '../world/groups';
+import { groupOpenTo, groups } from '../world/groups';
 import type { Person } from '../world/people';
 
 const { ScanCode_Type_UserCode, ScanCode_Type_GroupChatCode, ScanCode_Type_ShopQRCode } =
@@ -31,7 +31,7 @@ export default serve(ServiceGenQRCode, {
   GenUserQRCode: issueForUser,
 
   GetGroupChatQRCode({ user, request: { group_id } }) {
-    const { members, texts } = groups.find(group_id);
+    const { members, texts } = groupOpenTo(user, group_id);
     // The code of a group that takes no applications lets people in all the same.
     const isClosed = texts.apply_join_option === TIMDefines.AddGroupOption.DisableApply;
     if (isClosed && !members.has(user.id)) throw new Refusal('您不在该群中');

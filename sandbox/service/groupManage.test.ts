@@ -126,6 +126,27 @@ test('only friends are drawn into a group, and a code opens a private one', asyn
   expect((await codes.callGetUserIdByCode({ label_id })).success).toBe(false);
 });
 
+test('the id of a private group tells a stranger nothing, until a member brings them in', async () => {
+  const { member, visitor } = cast;
+  const apply_join_option = AddGroupOption.FreeAccess;
+  const request = { group_id: makeGroup(GroupType.PRIVATE, { apply_join_option }).id };
+  const tries = () =>
+    as(visitor, async () => {
+      const replies = await Promise.all([
+        membership.callGetGroupInfo(request),
+        membership.callGetGroupMember(request),
+        membership.callApplyJoinGroup(request),
+        new ServiceGenQRCode().callGetGroupChatQRCode(request),
+      ]);
+      return replies.map(({ success }) => success);
+    });
+  expect(await tries()).toEqual([false, false, false, false]);
+
+  relations.befriend(member.id, visitor.id);
+  await as(member, () => manage.callAddGroupMember({ ...request, member_list: [visitor.id] }));
+  expect(await tries()).toEqual([true, true, true, true]);
+});
+
 test('a group outlives its owner and ends with its last member', async () => {
   const { owner, admin, member, other } = cast;
   const group = makeGroup(GroupType.PUBLIC);

@@ -1,11 +1,10 @@
 import { TIMConversationType } from '@/platform/imModule/kinds';
-import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServiceGroupMember } from '@/service/ServiceGroupMember';
 import { Refusal } from '../refusal';
 import { applyToJoin } from '../replies/groupEntry';
 import { serve } from '../serve';
 import { conversationSettings } from '../world/conversationSettings';
-import { type Group, groups, joinRequests } from '../world/groups';
+import { type Group, groupOpenTo, groups, joinRequests } from '../world/groups';
 import { pageOf } from '../world/paging';
 import { people } from '../world/people';
 
@@ -13,14 +12,6 @@ function memberRow(group: Group, id: string) {
   const { nick_name, header_image_id: face_url } = people.find(id).profile;
   const { nameCard = '', role = '' } = group.members.get(id) ?? {};
   return { member_account: id, face_url, nick_name, group_nickname: nameCard, role };
-}
-
-/** Who is in a private group concerns only those who are. */
-function groupOpenTo(personId: string, groupId: string): Group {
-  const group = groups.find(groupId);
-  const isPrivate = group.kind === TIMDefines.GroupType.PRIVATE;
-  if (isPrivate && !group.members.has(personId)) throw new Refusal('您不在该群中');
-  return group;
 }
 
 function ownGroup(personId: string, groupId: string): Group {
@@ -41,7 +32,7 @@ export default serve(ServiceGroupMember, {
     })),
 
   ApplyJoinGroup: ({ user, request: { group_id, message } }) => ({
-    status: applyToJoin(groups.find(group_id), user, { note: message }),
+    status: applyToJoin(groupOpenTo(user, group_id), user, { note: message }),
   }),
 
   GetUserPendencyList({ user, request }) {
@@ -61,16 +52,16 @@ export default serve(ServiceGroupMember, {
   OutGroup: ({ user, request }) => ownGroup(user.id, request.group_id).remove(user.id),
 
   GetGroupMember({ user, request }) {
-    const group = groupOpenTo(user.id, request.group_id);
+    const group = groupOpenTo(user, request.group_id);
     return [...group.members.keys()].map((id) => memberRow(group, id));
   },
 
   /** Knows former members, too: what they wrote still stands in the chat. */
   GetJoinedGroupMember: ({ user, request }) =>
-    memberRow(groupOpenTo(user.id, request.group_id), request.user_id),
+    memberRow(groupOpenTo(user, request.group_id), request.user_id),
 
-  GetGroupInfo({ request }) {
-    const { id, kind, members, ownerId, texts } = groups.find(request.group_id);
+  GetGroupInfo({ user, request }) {
+    const { id, kind, members, ownerId, texts } = groupOpenTo(user, request.group_id);
     return { owner_account: ownerId, type: kind, group_id: id, member_num: members.size, ...texts };
   },
 

@@ -1,9 +1,6 @@
 import { PayErrorCode } from '@/core/money';
-import type {
-  RequestOrderId,
-  RequestWithEvidence,
-  RequestWithPassword,
-} from '@/service/records/paymentOrders';
+import type { RequestOrderId } from '@/service/records/Order';
+import type { RequestWithEvidence, RequestWithPassword } from '@/service/records/paymentOrders';
 import { ServiceMarketPaymentDemand } from '@/service/ServiceMarketPaymentDemand';
 import { ServiceMarketPaymentProvide } from '@/service/ServiceMarketPaymentProvide';
 import { ServicePaymentOrder } from '@/service/ServicePaymentOrder';

@@ -178,6 +178,14 @@ export function groupFor(user: Person, groupId: string, right: GroupRight): Grou
   return group;
 }
 
+/** A private group concerns only its members: others come in by a member or by its code. */
+export function groupOpenTo(user: Person, groupId: string): Group {
+  const group = groups.find(groupId);
+  const isPrivate = group.kind === GroupType.PRIVATE;
+  if (isPrivate && !group.members.has(user.id)) throw new Refusal('您不在该群中');
+  return group;
+}
+
 export const joinRequests = {
   all: () => [...requests],
 

@@ -1,6 +1,6 @@
 import { anyList, BaseResponse, listOf } from '@/core/records';
 import { call, serviceClient } from '@/core/serviceClient';
-import { ResponseUserPersonalLabels } from './ServicePersonalInfo';
+import { UserLabel } from './ServicePersonalInfo';
 
 /** What the claimant of a plate is to the car. */
 export const CarIdentity = { undefined: 0, owner: 1, tenant: 2 } as const;
@@ -21,7 +21,7 @@ export class ScannerCarBrandRespData {
   /** `CarIdentity` */
   identity = 0;
   contact = '';
-  claimant_labels = listOf(ResponseUserPersonalLabels);
+  claimant_labels = listOf(UserLabel);
   claimant_profession = '';
   claimant_industry = '';
   claimant_constellation = 0;

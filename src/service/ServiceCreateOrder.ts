@@ -1,6 +1,7 @@
-import { BaseResponse, listOf, ResponseText, required } from '@/core/records';
+import { BaseResponse, joined, listOf, ResponseText, required } from '@/core/records';
 import { ask, call, serviceClient } from '@/core/serviceClient';
 import { UnifyOrderServiceResponse } from '@/core/UnifyOrderServiceResponse';
+import { DiscountTicket, FoundFlight } from './records/discounts';
 import { ReceiveAddressInfo } from './records/ReceiveAddressInfo';
 import { RequestFund } from './records/RequestFund';
 
@@ -12,11 +13,7 @@ export class RequestGetCreateOrderViewData {
 }
 
 /** A coupon that can be used for an order. */
-export class ResponseOrderDiscountData {
-  card_id = '';
-  discount = 0;
-  rule_explain = '';
-  ticket_name = '';
+export class ResponseOrderDiscountData extends DiscountTicket {
   /** It also waives the delivery fee. */
   free_package = false;
 }
@@ -88,14 +85,13 @@ export class RequestCreateAirlineOrder {
 }
 
 /** Turns a flight coupon and a flight into something that can be ordered. */
-export class RequestCreateFlightMarketXC {
-  card_bag_id = '';
-  airline_company_image = '';
-  airline_company = '';
-  start_time = '';
-  flight_number: string[] = [];
-  reference_price = 0;
-}
+export class RequestCreateFlightMarketXC extends joined(
+  class {
+    card_bag_id = '';
+    airline_company_image = '';
+  },
+  FoundFlight,
+) {}
 
 export class ResponseCreateFlightMarketDate {
   store_id = '';

@@ -99,29 +99,42 @@ export class RequestGetMarketPayForOtherByPOI {
   poi_id = '';
 }
 
-/** An offer as lists show it. */
-export class GetMarketPayForOtherByPOI {
-  payment_id = '';
+/** What is told of every offer, provided or demanded. */
+class OfferSummary {
   pay_shop_name = '';
   branch_name = '';
   address_detail = '';
+  concessional_name = '';
+  limit_start_time = '';
+  limit_end_time = '';
+  margin = 0;
+  remark = '';
+  /** `UserMarketPaymentState` */
+  status = 0;
+}
+
+/** What is told on an offer's own page. */
+class OfferParticulars extends OfferSummary {
+  service_charge = 0;
+  poi_ids: string[] = [];
+  /** In the order of `poi_ids`. */
+  shop_names: string[] = [];
+  is_mine = false;
+}
+
+/** An offer as lists show it. */
+export class GetMarketPayForOtherByPOI extends OfferSummary {
+  payment_id = '';
   user_market_payment_type = 0;
   concessional_money = 0;
   concessional_discount = 0;
   min_concessional = 0;
-  limit_start_time = '';
-  limit_end_time = '';
-  margin = 0;
   hope_concessional_type = 0;
   concessional_upper = 0;
   concessional_lower = 0;
-  concessional_name = '';
   total_amount = 0;
   timestamp = 0;
-  remark = '';
   image_ids: string[] = [];
-  /** `UserMarketPaymentState` */
-  status = 0;
 }
 
 export class ResponseGetMarketPayForOtherByPOI extends BaseResponse {
@@ -132,28 +145,14 @@ export class RequestGetProvideDetailByPaymentId {
   payment_id = '';
 }
 
-export class GetProvideDetailByPaymentId {
-  pay_shop_name = '';
-  branch_name = '';
+export class GetProvideDetailByPaymentId extends OfferParticulars {
   user_market_payment_type = 0;
   concessional_money = 0;
   concessional_discount = 0;
-  limit_start_time = '';
-  limit_end_time = '';
-  margin = 0;
   concessional_upper = 0;
   concessional_lower = 0;
-  concessional_name = '';
-  service_charge = 0;
-  address_detail = '';
-  status = 0;
-  poi_ids: string[] = [];
-  /** In the order of `poi_ids`. */
-  shop_names: string[] = [];
-  remark = '';
   discount_from_type = 0;
   discount_from_text = '';
-  is_mine = false;
 }
 
 export class ResponseGetProvideDetailByPaymentId extends BaseResponse {
@@ -164,25 +163,12 @@ export class RequestGetDemandDetailByPaymentId {
   payment_id = '';
 }
 
-export class GetDemandDetailByPaymentId {
-  pay_shop_name = '';
-  branch_name = '';
-  address_detail = '';
-  concessional_name = '';
+export class GetDemandDetailByPaymentId extends OfferParticulars {
   total_amount = 0;
   accept_pay = 0;
-  limit_start_time = '';
-  limit_end_time = '';
-  margin = 0;
   hope_concessional_type = 0;
   max_concessional = 0;
-  remark = '';
   image_ids: string[] = [];
-  service_charge = 0;
-  poi_ids: string[] = [];
-  shop_names: string[] = [];
-  status = 0;
-  is_mine = false;
 }
 
 export class ResponseGetDemandDetailByPaymentId extends BaseResponse {

@@ -1,7 +1,7 @@
 import { BaseResponse, joined, listOf } from '@/core/records';
 import { call, serviceClient } from '@/core/serviceClient';
 import { DetailedPlace } from './records/DetailedPlace';
-import { GoodsInfo, UserLabel } from './ServicePersonalInfo';
+import { GoodsInfo, PublicProfile, UserLabel } from './ServicePersonalInfo';
 
 /** Registers a visit to a code, and asks for a page of the others who were there. */
 export class RequestMeet extends joined(
@@ -42,16 +42,8 @@ export class RequestMeetSimplePersonalInfo {
   scan_text = '';
 }
 
-export class UserMeetSimplePersonalInfo {
+export class UserMeetSimplePersonalInfo extends PublicProfile {
   meet_id = '';
-  nick_name = '';
-  sex = 0;
-  head_image_id = '';
-  self_signature = '';
-  age = 0;
-  constellation = 0;
-  profession = '';
-  industry = '';
   /** As finely as the person allows; empty when not at all. */
   current_address = '';
   /** In kilometres. */
@@ -67,21 +59,10 @@ export class RequestMeetPersonalInfo extends RequestMeetSimplePersonalInfo {
   recent_day_num = 0;
 }
 
-export class UserMeetPersonalInfo {
-  meet_id = '';
-  nick_name = '';
-  head_image_id = '';
-  age = 0;
-  constellation = 0;
-  profession = '';
-  industry = '';
+export class UserMeetPersonalInfo extends UserMeetSimplePersonalInfo {
   labels = listOf(UserLabel);
-  self_signature = '';
-  sex = 0;
   is_friend = false;
-  current_address = '';
   location: unknown[] = [];
-  current_distance = 0;
   recent_goods = listOf(GoodsInfo);
 }
 

@@ -1,6 +1,11 @@
 import { BaseResponse, listOf } from '@/core/records';
 import { call, serviceClient, uploadWith } from '@/core/serviceClient';
-import { RequestGetMineMessage, UserData } from './records/messageBoards';
+import {
+  ReplyCommentBoard,
+  RequestGetMineMessage,
+  ResponseGetMineMessageDetail,
+  ResponseMessageData,
+} from './records/messageBoards';
 
 export class RequestAddCarbrandPrivateWord {
   id = '';
@@ -39,66 +44,22 @@ export class RequestAddComplainAndAdvice extends RequestUploadComplainAndAdviceI
   file_id: string[] = [];
 }
 
-// The boards' records of this service are not those of the question service: they have no pictures.
+// The boards are those of the question service. This one tells of no pictures, but of a deletion.
 
-export class RecentReply {
-  id = '';
-  content = '';
-  reply_time = '';
-  reply_user = new UserData();
-}
-
-export class OwnerCommentBoard {
-  response_count = 0;
-  title = '';
-  recent_response = new RecentReply();
-}
-
-export class RecentComment {
-  content = '';
-  time = '';
-}
-
-export class ReplyCommentBoard {
+class DeletableBoard extends ReplyCommentBoard {
   is_delete = false;
-  title = '';
-  recent_comment = new RecentComment();
-  recent_reply = new RecentReply();
 }
 
-export class ResponseMessageData {
-  id = '';
-  is_owner = false;
-  owner_comment_data = new OwnerCommentBoard();
-  reply_comment_data = new ReplyCommentBoard();
+class BoardEntry extends ResponseMessageData {
+  override reply_comment_data = new DeletableBoard();
 }
 
 export class ResponseGetMineMessage extends BaseResponse {
-  data = listOf(ResponseMessageData);
+  data = listOf(BoardEntry);
 }
 
 export class RequestGetMessageDetail extends RequestGetMineMessage {
   id = '';
-}
-
-export class MessageComment {
-  id = '';
-  is_owner = false;
-  content = '';
-  user_data = new UserData();
-}
-
-export class MessageData {
-  comment_datas = listOf(MessageComment);
-}
-
-export class ResponseMineMessageDetail {
-  title = '';
-  message_datas = listOf(MessageData);
-}
-
-export class ResponseGetMessageDetail extends BaseResponse {
-  data = new ResponseMineMessageDetail();
 }
 
 /** Words for cars, complaints and the user's boards. The screens use `ServicePoseQuestion` instead. */
@@ -111,5 +72,5 @@ export class ServiceMessageBoard extends serviceClient('serviceMessageBoard', {
   ),
   AddComplainAndAdvice: call(RequestAddComplainAndAdvice, BaseResponse),
   GetMineMessage: call(RequestGetMineMessage, ResponseGetMineMessage),
-  GetMineMessageDetail: call(RequestGetMessageDetail, ResponseGetMessageDetail),
+  GetMineMessageDetail: call(RequestGetMessageDetail, ResponseGetMineMessageDetail),
 }) {}

@@ -1,6 +1,6 @@
-import { BaseResponse, listOf, ResponseText, required } from '@/core/records';
+import { BaseResponse, listOf, ResponseText } from '@/core/records';
 import { call, serviceClient } from '@/core/serviceClient';
-import { FlightInfo, GoodsInfo, ReceiveInfo, RequestOrderId } from './records/Order';
+import { OrderParticulars, OrderSummary, RequestOrderId } from './records/Order';
 
 export class RequestOrderManagementPendingDeliveryList {
   /** The `create_time` of the last row held, 0 for the first page. */
@@ -10,51 +10,22 @@ export class RequestOrderManagementPendingDeliveryList {
 }
 
 /** A row of a seller's list. */
-export class ResponseOrderManagementPendingDeliveryListData {
+export class ResponseOrderManagementPendingDeliveryListData extends OrderSummary {
   id = '';
-  order_number = '';
-  /** `OrderType` */
-  order_type = 0;
   /** `OrderState` */
   order_state = 0;
   create_time = 0;
-  goods_info = new GoodsInfo();
-  receive_address = new ReceiveInfo();
-  product_num = 0;
-  postage = 0;
   express_number = '';
   order_remark = '';
-  /** `OrderRefundFlow` */
-  refund_flow_status = 0;
-  total_product_amount = 0;
-  total_pay_amount = 0;
 }
 
 export class ResponseOrderManagementPendingDeliveryList extends BaseResponse {
   data = listOf(ResponseOrderManagementPendingDeliveryListData);
 }
 
-export class OrderDetail {
-  order_id = required('');
-  order_type = 0;
-  order_status = 0;
-  /** When the order moves on by itself, as a local time. */
-  surplus_time = '';
-  receive_address = new ReceiveInfo();
-  goods_info = new GoodsInfo();
-  product_num = 0;
-  postage = 0;
-  discount = 0;
-  order_number = '';
+export class OrderDetail extends OrderParticulars {
   efficient_date = '';
-  transaction_account = '';
   establish_time = '';
-  pay_time = '';
-  refund_flow_status = 0;
-  total_product_amount = 0;
-  total_pay_amount = 0;
-  buyer_remark = '';
-  flight_info = listOf(FlightInfo);
 }
 
 export class ResponseGetOrderDetailByOrderID extends BaseResponse {

@@ -1,14 +1,10 @@
 import { dataClient, post } from '@/core/dataClient';
 import { BaseResponse, listOf, required } from '@/core/records';
 import { ask, serviceClient } from '@/core/serviceClient';
+import { DiscountTicket } from './records/discounts';
 
 /** A recharge ticket. */
-export class BalanceAccountCanUseCard {
-  card_id = '';
-  discount = 0;
-  rule_explain = '';
-  ticket_name = '';
-}
+export class BalanceAccountCanUseCard extends DiscountTicket {}
 
 export class BalanceAccount {
   account_balance = required(0);

@@ -1,5 +1,6 @@
-import { BaseResponse, listOf } from '@/core/records';
+import { BaseResponse, joined, listOf } from '@/core/records';
 import { call, serviceClient } from '@/core/serviceClient';
+import { DiscountTicket, FoundFlight } from './records/discounts';
 
 // The order creation has records of the same names with other fields.
 
@@ -7,28 +8,15 @@ export class RequestOrderDiscount {
   store_id = '';
 }
 
-export class ResponseOrderDiscountData {
-  card_id = '';
-  discount = 0;
-  rule_explain = '';
-  ticket_name = '';
-}
-
 export class ResponseOrderDiscount extends BaseResponse {
-  data = listOf(ResponseOrderDiscountData);
+  data = listOf(DiscountTicket);
 }
 
-export class RequestCreateFlightMarketXC {
-  store_id = '';
-  airline_company = '';
-  start_time = '';
-  flight_number: string[] = [];
-  reference_price = 0;
-}
+export class RequestCreateFlightMarketXC extends joined(RequestOrderDiscount, FoundFlight) {}
 
 export class ResponseCreateFlightMarketDate {
   store_id = '';
-  discount_data = listOf(ResponseOrderDiscountData);
+  discount_data = listOf(DiscountTicket);
 }
 
 export class ResponseCreateFlightMarketXC extends BaseResponse {

@@ -1,6 +1,6 @@
-import { BaseResponse, listOf, ResponseText, ResponseTexts, required } from '@/core/records';
+import { BaseResponse, listOf, ResponseText, ResponseTexts } from '@/core/records';
 import { ask, call, serviceClient, uploadWith } from '@/core/serviceClient';
-import { FlightInfo, GoodsInfo, ReceiveInfo, RequestOrderId } from './records/Order';
+import { FlightInfo, OrderParticulars, OrderSummary, RequestOrderId } from './records/Order';
 
 export class RequestGetOrderList {
   /** `QueryOrderStatus` */
@@ -10,27 +10,16 @@ export class RequestGetOrderList {
 }
 
 /** A row of a buyer's list. */
-export class OrderList {
+export class OrderList extends OrderSummary {
   order_id = '';
-  order_number = '';
-  /** `OrderType` */
-  order_type = 0;
   /** `OrderState` */
   order_status = 0;
   seller_shop_name = '';
   seller_shop_image = '';
   seller_shop_id = '';
-  goods_info = new GoodsInfo();
-  receive_address = new ReceiveInfo();
-  product_num = 0;
   usef_time = '';
-  postage = 0;
   express_number = '';
   timestamp = 0;
-  /** `OrderRefundFlow` */
-  refund_flow_status = 0;
-  total_product_amount = 0;
-  total_pay_amount = 0;
   flight_info = listOf(FlightInfo);
 }
 
@@ -93,30 +82,12 @@ export class RequestOrderDetails {
   id = '';
 }
 
-export class ResponseOrderDetailsData {
-  order_id = required('');
-  order_type = 0;
-  order_status = 0;
+export class ResponseOrderDetailsData extends OrderParticulars {
   seller_shop_name = '';
   seller_shop_image = '';
   seller_shop_id = '';
-  /** When the order moves on by itself, as a local time. */
-  surplus_time = '';
-  receive_address = new ReceiveInfo();
-  goods_info = new GoodsInfo();
-  product_num = 0;
-  postage = 0;
-  discount = 0;
-  order_number = '';
   usef_time = '';
-  transaction_account = '';
   create_time = '';
-  pay_time = '';
-  refund_flow_status = 0;
-  total_product_amount = 0;
-  total_pay_amount = 0;
-  buyer_remark = '';
-  flight_info = listOf(FlightInfo);
 }
 
 export class ResponseOrderDetails extends BaseResponse {

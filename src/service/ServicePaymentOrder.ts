@@ -1,6 +1,6 @@
 import { BaseResponse, listOf, ResponseText } from '@/core/records';
 import { call, serviceClient } from '@/core/serviceClient';
-import { RequestOrderId } from './records/paymentOrders';
+import { RequestOrderId } from './records/Order';
 
 export class RequestGetPaymentOrderListByUserId {
   /** That of the last row held, 0 for the first page. */

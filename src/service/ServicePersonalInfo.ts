@@ -25,36 +25,16 @@ export class RequestSavePersonalInfo {
   header_image_id = '';
 }
 
-export class ResponseUserPersonalLabels {
+export class UserLabel {
   label = '';
   comments = 0;
 }
 
-export class ResponsePersonalInfoData {
-  nick_name = '';
-  company_name = '';
-  name = '';
-  duty = '';
-  phone = '';
-  email = '';
-  address = '';
-  net = '';
-  phone_switch = false;
-  email_switch = false;
-  birthday = '';
-  header_image_id = '';
+export class ResponsePersonalInfoData extends RequestSavePersonalInfo {
   sign = 0;
-  allow_type = 0;
-  self_signature = '';
-  location = '';
-  remark = '';
-  sex = 0;
   user_id = '';
   certificate_status = 0;
-  labels = listOf(ResponseUserPersonalLabels);
-  profession = '';
-  constellation = 0;
-  industry = '';
+  labels = listOf(UserLabel);
   account_type = 0;
   auto_match_phone_contact = false;
   /** The ways in which others may add the user: 1 by account id, 2 by phone number. */
@@ -119,12 +99,8 @@ export class GoodsInfo {
   goods_code = '';
 }
 
-export class UserLabel {
-  label = '';
-  comments = 0;
-}
-
-export class UserDetailInfo {
+/** What anybody who meets a person is told. */
+export class PublicProfile {
   nick_name = '';
   sex = 0;
   head_image_id = '';
@@ -133,6 +109,9 @@ export class UserDetailInfo {
   constellation = 0;
   profession = '';
   industry = '';
+}
+
+export class UserDetailInfo extends PublicProfile {
   recent_goods = listOf(GoodsInfo);
   labels = listOf(UserLabel);
   is_friend = false;

@@ -1,5 +1,6 @@
-import { BaseResponse, listOf } from '@/core/records';
+import { BaseResponse, joined, listOf } from '@/core/records';
 import { call, serviceClient } from '@/core/serviceClient';
+import { DetailedPlace } from './records/DetailedPlace';
 
 export class RequestSelectTimeDesc {
   skip_number = 0;
@@ -38,25 +39,15 @@ export class RequestDeleteScanRecord {
   scan_record_id = '';
 }
 
-export class RequestInsertScanRecordAndLocation {
-  code = '';
-  /** `ScanCodeType` */
-  scanner_type = 0;
-  resource_type = 0;
-  longitude = 0;
-  latitude = 0;
-  province = '';
-  city = '';
-  city_code = '';
-  street = '';
-  street_number = '';
-  description = '';
-  business_circle = '';
-  address = '';
-  country = '';
-  country_code = '';
-  ad_code = '';
-}
+export class RequestInsertScanRecordAndLocation extends joined(
+  class {
+    code = '';
+    /** `ScanCodeType` */
+    scanner_type = 0;
+    resource_type = 0;
+  },
+  DetailedPlace,
+) {}
 
 export class RequestSetCodeRemark {
   code = '';

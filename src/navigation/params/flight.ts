@@ -1,3 +1,5 @@
+import type { FlightPlace } from '@/core/FlightCityTable';
+
 export interface FlightRoutes {
   CityList: CityListParam;
   TicketInquirestList: WebTicketParam | HostAddressParam;
@@ -17,18 +19,6 @@ export interface WebTicketParam {
 
 export interface HostAddressParam {
   hostAddress: string;
-}
-
-/** One end of a flight. */
-export interface FlightPlace {
-  id: number;
-  /** The country. */
-  city: string;
-  name: string;
-  /** The name in Latin letters. */
-  mark: string;
-  /** The code of its airport, or of the city where it has several. */
-  acronym: string;
 }
 
 export interface CityListParam {

@@ -1,9 +1,6 @@
 import { BaseResponse, ResponseText, required } from '@/core/records';
 import { call } from '@/core/serviceClient';
-
-export class RequestOrderId {
-  order_id = '';
-}
+import { RequestOrderId } from './Order';
 
 export class RequestPaymentId {
   payment_id = '';

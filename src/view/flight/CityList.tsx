@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet } from 'react-native';
-
+import { FlightCityTable } from '@/core/FlightCityTable';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CityListParam } from '@/navigation/params/flight';
 import type { ScreenProps } from '@/navigation/stack';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { Colors, CommonStyle, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
-import { FlightCityTable } from './FlightCityTable';
 
 const letterHeight = 24;
 const rowHeight = 50;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-
 import { ImageRoots } from '@/core/config';
 import { toast } from '@/core/events';
+import type { FlightPlace } from '@/core/FlightCityTable';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { FlightPlace, WebTicketParam } from '@/navigation/params/flight';
+import type { WebTicketParam } from '@/navigation/params/flight';
 import { ImageButton } from '@/widget/ImageButton';
 import { ZText } from '@/widget/ZText';
 

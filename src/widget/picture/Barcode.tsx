@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { code128 } from '@/core/code128';
 import { SelectableText } from '../SelectableText';
-import { code128 } from './code128';
 
 interface BarcodeProps {
   /** Letters, digits and signs of a plain keyboard. */

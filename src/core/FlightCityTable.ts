@@ -1,7 +1,18 @@
-import type { FlightPlace } from '@/navigation/params/flight';
 // Airports from OurAirports (public domain); names of towns abroad from GeoNames (geonames.org,
 // CC BY 4.0), corrected by hand. A row reads "id,country,name,mark,code", in the order of the ids.
-import places from './places.json';
+import places from './flightPlaces.json';
+
+/** One end of a flight. */
+export interface FlightPlace {
+  id: number;
+  /** The country. */
+  city: string;
+  name: string;
+  /** The name in Latin letters. */
+  mark: string;
+  /** The code of its airport, or of the city where it has several. */
+  acronym: string;
+}
 
 function groupsOf(rows: string[]) {
   const all = rows.map((row): FlightPlace => {
