@@ -278,3 +278,22 @@ for (const os of ['android', 'ios'] as const) {
     });
   });
 }
+
+test('a sheet that is still on its way takes no tap', async ({ page }) => {
+  const [me] = await makePeople('我自己');
+  await page.clock.install();
+  await signIn(page, me);
+  await scanByHand(page, newBarCode());
+  await chooseOption(page, '修正补充', '更多');
+  await row(page, '商品详细信息').tap({ trial: true });
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await row(page, '商品详细信息').dispatchEvent('click');
+  const isUnderFinger = await button(page, '确定').evaluate((own) => {
+    const { x, y, width, height } = own.getBoundingClientRect();
+    return own.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  });
+  expect(isUnderFinger).toBe(false);
+  await page.clock.resume();
+  await button(page, '确定').tap();
+  await expect(page.getByText('添加信息')).toBeHidden();
+});

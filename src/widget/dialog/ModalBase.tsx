@@ -113,19 +113,18 @@ export function ModalBase<Data = void>({
     <ModalLayer onRequestClose={dialog.closeModal}>
       <View
         style={styles.cover}
-        onStartShouldSetResponder={() => coverClickable && hasArrived}
+        onStartShouldSetResponder={() => coverClickable}
         onResponderRelease={pressCover}
       />
       <View style={[styles.placement, contentPosition]}>
         <Animated.View
-          style={[
-            { opacity: secondHalf(progress, 0, 1), pointerEvents: hasArrived ? 'auto' : 'none' },
-            getContentInterpolate(progress),
-          ]}
+          style={[{ opacity: secondHalf(progress, 0, 1) }, getContentInterpolate(progress)]}
         >
           {renderContent(dialog, opening.data)}
         </Animated.View>
       </View>
+      {/* Not `pointerEvents`: in a browser the content's own parts can undo that. */}
+      {hasArrived ? null : <View collapsable={false} style={StyleSheet.absoluteFill} />}
     </ModalLayer>
   );
 }
