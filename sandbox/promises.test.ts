@@ -23,6 +23,7 @@ import { healthFiles } from './world/healthFiles';
 import { audit } from './world/ledger';
 import { listings } from './world/listings';
 import { messageBox } from './world/messageBox';
+import { offerAt, offers } from './world/offers';
 import { trades } from './world/offerTrades';
 import { orders } from './world/orders';
 import { type Person, people } from './world/people';
@@ -84,10 +85,13 @@ function secretsOf(owner: Person): Record<string, string | undefined> {
   const file = healthFiles.of(id).find(({ bands, visits }) => bands.size === 0 && visits[0]);
   const [draft] = listings.add(stores.open(owner), { name: '草稿', price: 1, stock: 1 });
   const stopped = Object.assign(claimCar({ owner: id, plate: '沪B00001' }), { isStopped: true });
+  const offer = offerAt({ owner: id, shop: '慢火咖啡', concessional_discount: 850 });
+  offers.setReleased(offer, false);
   const coupons = [{ shop: '慢火咖啡', name: '生日券' }];
   return {
     card: cards.of(id).find(({ is_shared }) => !is_shared)?.id,
     listing: draft?.id,
+    offer: offer.id,
     purchase: orders.listed('buyer', id).find((order) => !trades.byId(order.id))?.id,
     trade: trades.of(id)[0]?.trade.id,
     bill: billsOf(id)[0]?.id,
@@ -111,11 +115,12 @@ test('to a stranger, what others keep for themselves is as if it did not exist',
   const secrets = Object.entries(secretsOf(ann));
   expect(secrets.filter(([, id]) => !id)).toEqual([]);
   const leaks: string[] = [];
+  const { MyRecommendSourceType_Store, MyRecommendSourceType_Payment } = MyRecommendSourceType;
   // With all that opens a door: a real name, a store and money.
   const stranger = people.settle({ balance: 100_000, payPassword: '123456' });
   stores.open(stranger);
   for (const method of methods.filter((one) => Object.keys(one.request()).some(namesId))) {
-    for (const number of [0, MyRecommendSourceType.MyRecommendSourceType_Store]) {
+    for (const number of [0, MyRecommendSourceType_Store, MyRecommendSourceType_Payment]) {
       for (const [kind, id = ''] of secrets) {
         const real = await ask(stranger, method, filled(method, id, number));
         if (real.outcome !== granted) continue;

@@ -379,7 +379,16 @@ test('the purchases show an order to pay for another, and say where it is handle
   const offer = await makeOffer(provider, { margin: 0 });
   const moves = ['Pay', 'provider ApplyOrder', 'provider Send'];
   await sandbox.control('trade', { offer, person: me.id, title: '两本小说', moves });
+  const wish = {
+    user_market_payment_type: 3,
+    amount_total: 1000,
+    min_concessional: 900,
+    margin: 0,
+  };
+  await sandbox.control('trade', { offer: await makeOffer(me, { ...wish, shop: '晨露鲜果' }) });
   await openScreen(page, 'gotoMyOrder');
+  // Nobody has accepted the demand, so it has no seller to stand under.
+  await expect(button(page, '晨露鲜果')).toBeVisible();
   await shown(page, /两本小说/).tap();
   await see(page, '￥85');
   await press(page, '确认收货');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { OrderState, VirtualType } from '@/core/orderStates';
+import { OrderState, OrderType, VirtualType } from '@/core/orderStates';
 import { backToTabs, openFromMine } from './steps/mine';
 import {
   fillPassenger,
@@ -301,6 +301,20 @@ test('a prize gets its address', async ({ page }) => {
   await expect(orderRow(page, '帆布包')).toContainText('待发货');
   await expect(orderButton(page, '帆布包', '填写收货地址')).toBeHidden();
   expect(await kept(me)).toMatchObject([{ buyerRemark: '要红色的' }]);
+});
+
+test('a draw that is paid and not yet played leads to its own game', async ({ page }) => {
+  const me = await signInWith(page);
+  const games = { 随机购: OrderType.OrderType_RandomShop, 心愿空间: OrderType.OrderType_WishShop };
+  for (const [name, unplayed] of Object.entries(games)) {
+    await makeOrder(me, S.BuyerRecharge, { ...parcel, name: `${name}一次` }, { unplayed });
+  }
+  await openOrders(page, '待接单');
+  for (const name of Object.keys(games)) {
+    await orderButton(page, `${name}一次`, '去转盘').tap();
+    await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
+    await page.goBack();
+  }
 });
 
 test('a flight is ordered for the passengers who are left, and for no others', async ({ page }) => {

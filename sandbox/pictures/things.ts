@@ -29,20 +29,21 @@ const unpacked = (mark: string, color: string) =>
       `<g transform="translate(50 50)">${drawGoods(mark, color)}</g>`,
   );
 
-async function keep(photo: Picture, ownerId?: string) {
+/** Keeps a picture as if it had been uploaded, and answers the file's id. */
+export async function addPicture(photo: Picture, ownerId?: string) {
   const { type, body } = await encode(photo, 'a.png', 2);
   return files.add({ bytes: body, type, name: 'photo.png', ownerId });
 }
 
 /** Keeps a photo of the thing itself, and answers the file's id. */
 export const addPhoto = (mark: string, color: string, ownerId?: string) =>
-  keep(unpacked(mark, color), ownerId);
+  addPicture(unpacked(mark, color), ownerId);
 
 /** Keeps photos of a package as the library would have them, and answers the files' ids. */
 export const addPhotos = (mark: string, color: string, name: string, count = 1, ownerId?: string) =>
   Promise.all(
     Array.from({ length: count }, (_, at) =>
-      keep(pack(mark, color, name, 0.85 - at * 0.25), ownerId),
+      addPicture(pack(mark, color, name, 0.85 - at * 0.25), ownerId),
     ),
   );
 

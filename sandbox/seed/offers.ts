@@ -1,16 +1,20 @@
+import { hour } from '@/core/durations';
 import { HopeConcessional, UserMarketPaymentType } from '@/core/enumerations';
 import { Bill_Type, PayWay } from '@/core/money';
+import { ShopLogoNames } from '@/core/shopLogos';
 import { MyRecommendSourceType as Source } from '@/service/ServiceBargainRecommend';
 import { DiscountFrom } from '@/service/ServiceMarketPayment';
-import { colors } from '../pictures/draw';
-import { addPhoto } from '../pictures/things';
+import { shopLogo } from '../pictures/shops';
+import { addPicture } from '../pictures/things';
 import { collections } from '../world/collections';
 import { accounts, transfer } from '../world/ledger';
 import { listings } from '../world/listings';
 import { offerAt, offers } from '../world/offers';
 import { tradeOn } from '../world/offerTrades';
+import type { Person } from '../world/people';
 import { things } from '../world/things';
 import { cast, type Name } from './people';
+import { slip } from './receipts';
 import { seededCodes } from './things';
 
 const {
@@ -32,6 +36,12 @@ const provided: [Name, shop: string, kind: number, discount: number, money: numb
   ['小雨', '麦浪烘焙', payForOther, 800, 0],
 ];
 
+const remarks = [
+  '营业时间内都可以，下单后请告诉我取单号',
+  '我就住在附近，一般十分钟内能到店',
+  '工作日中午和晚上七点以后方便，周末全天都行',
+];
+
 /** Each hopes for a discount, or for an amount off. */
 const demanded: [Name, shop: string, kind: number, title: string, total: number, hope: number][] = [
   ['阿凯', '慢火咖啡', wishPay, '四个人的下午茶', 12_800, 900],
@@ -40,7 +50,8 @@ const demanded: [Name, shop: string, kind: number, title: string, total: number,
 ];
 
 const accepted = ['Pay', 'provider ApplyOrder'];
-const settled = [...accepted, 'provider Send 已在柜台付款，小票尾号0417'];
+const settlement = 'provider Send 已在柜台付款，小票尾号0417';
+const settled = [...accepted, settlement];
 const disputed = [...settled, 'demander Refund 少了一份', 'provider Reject 小票上是齐的，请再核对'];
 
 /** 小雨 meets every set of buttons, as a demander and as a provider. */
@@ -54,7 +65,19 @@ const orders: [demander: Name, shop: string, title: string, total: number, moves
   ['苏苏', '麦浪烘焙', '生日蛋糕', 16_800, [...accepted, 'demander Refund 订错了日期']],
   ['阿杰', '麦浪烘焙', '吐司和可颂', 4200, accepted],
   ['安琪', '麦浪烘焙', '下午茶点心', 8800, ['Pay']],
+  ['阿杰', '慢火咖啡', '手冲两壶', 9600, [...settled, 'demander Receive']],
+  ['苏苏', '慢火咖啡', '美式三杯', 7500, ['Pay']],
 ];
+
+const hoursAgo = (hours: number) => Math.round(Date.now() - hours * hour);
+
+const addBill = (owner: Name, shop: string, title: string, total: number) =>
+  addPicture(slip(shop, [[title, total]]), cast[owner].id);
+
+async function addLogo(owner: Name, shop: string): Promise<string[]> {
+  const logo = shopLogo(ShopLogoNames.find((file) => file.startsWith(shop)) ?? '');
+  return logo ? [await addPicture(logo, cast[owner].id)] : [];
+}
 
 async function seedDemands(): Promise<void> {
   for (const [owner, shop, kind, title, amount_total, min_concessional] of demanded) {
@@ -70,26 +93,26 @@ async function seedDemands(): Promise<void> {
           : HopeConcessional.HopeConcessional_money,
       min_concessional,
       margin: 2000,
-      images: [await addPhoto('receipt-fill', colors.orange, cast[owner].id)],
+      images: [await addBill(owner, shop, title, amount_total)],
       remark: '到店后在聊天里告诉你桌号',
     });
-    tradeOn({ offer: id });
+    tradeOn({ offer: id, time: hoursAgo(16) });
   }
 }
 
-function seedCollections(): void {
-  const offered = offers.open().filter(({ ownerId }) => ownerId !== cast.小雨.id);
-  for (const { id } of offered.slice(-3)) {
-    collections.add(cast.小雨.id, Source.MyRecommendSourceType_Payment, id);
+function seedCollections({ id: personId }: Person): void {
+  const offered = offers.open().filter(({ ownerId }) => ownerId !== personId);
+  for (const { id } of offered.slice(-4)) {
+    collections.add(personId, Source.MyRecommendSourceType_Payment, id);
   }
-  const onSale = listings.onMarket().filter(({ sellerId }) => sellerId !== cast.小雨.id);
+  const onSale = listings.onMarket().filter(({ sellerId }) => sellerId !== personId);
   for (const { id, sellerId } of onSale.slice(0, 3)) {
-    collections.add(cast.小雨.id, Source.MyRecommendSourceType_Store, id);
-    collections.add(cast.小雨.id, Source.MyRecommendSourceType_Seller, sellerId);
+    collections.add(personId, Source.MyRecommendSourceType_Store, id);
+    collections.add(personId, Source.MyRecommendSourceType_Seller, sellerId);
   }
   for (const code of [seededCodes.coffee, seededCodes.tea, seededCodes.book]) {
     const id = things.byCode(code)?.id ?? '';
-    collections.add(cast.小雨.id, Source.MyRecommendSourceType_Explore, id);
+    collections.add(personId, Source.MyRecommendSourceType_Explore, id);
   }
 }
 
@@ -112,15 +135,24 @@ export default async function seedOffers(): Promise<void> {
       concessional_discount,
       concessional_money,
       margin: 10,
-      remark: '营业时间内都可以，下单后请告诉我取单号',
+      concessional_lower: 2000,
+      concessional_upper: 50_000,
+      images: await addLogo(owner, shop),
+      remark: remarks[ids.size % remarks.length],
       discount_from_type: DiscountFrom.DiscountFrom_Card,
       discount_from_text: `${shop}会员卡`,
     });
     ids.set(shop, id);
   }
-  for (const [demander, shop, title, total, moves] of orders) {
-    tradeOn({ offer: ids.get(shop) ?? '', person: cast[demander].id, title, total, moves });
+  for (const [at, [demander, shop, title, total, moves]] of orders.entries()) {
+    const [offer, person] = [ids.get(shop) ?? '', cast[demander].id];
+    // Between the purchases, with which they share a list.
+    const time = hoursAgo(2 + Math.abs(5 - at) * 8.7 + at / 7);
+    const { steps } = tradeOn({ offer, person, title, total, moves, time });
+    // The provider's proof of having paid the shop.
+    if (moves.includes(settlement))
+      steps[0]?.pictures.push(await addBill(demander, shop, title, total));
   }
   await seedDemands();
-  seedCollections();
+  for (const person of [cast.小雨, cast.安琪]) seedCollections(person);
 }

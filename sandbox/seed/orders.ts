@@ -37,7 +37,7 @@ const stories: Story[] = [
 const customers: [keyof typeof seededListings, Name[]][] = [
   ['曼曼', ['小雨']],
   ['安琪', ['阿杰']],
-  ['小雨', ['曼曼', '陈默']],
+  ['小雨', ['曼曼', '陈默', '安琪']],
 ];
 
 export default async function seedOrders(): Promise<void> {

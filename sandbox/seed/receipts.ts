@@ -30,7 +30,7 @@ const purchases: [shop: string, hoursAgo: number, lines: Line[]][] = [
 const totalOf = (lines: Line[]) => lines.reduce((sum, [, fen]) => sum + fen, 0);
 
 /** A till's slip, lying on a table. */
-function slip(shop: string, lines: Line[]) {
+export function slip(shop: string, lines: Line[]) {
   const ink = { size: 15, color: colors.dark };
   const line = ([name, fen]: Line, y: number) =>
     text(name, 62, y, { ...ink, anchor: 'start' }) +

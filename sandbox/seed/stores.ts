@@ -1,11 +1,12 @@
 import { Format, timePattern } from '@/core/dateFormat';
 import { day } from '@/core/durations';
-import { CardBagType, CommonType, UserMarketStoreStatus } from '@/core/enumerations';
+import { CardBagType, CommonType } from '@/core/enumerations';
+import { down, saved } from '@/core/listingMoves';
 import { PayWay } from '@/core/money';
 import { CardRule } from '@/service/records/CardRule';
 import { addCardFace } from '../pictures/covers';
-import { colors } from '../pictures/draw';
-import { addPhoto } from '../pictures/things';
+import { colors, tile } from '../pictures/draw';
+import { addPhoto, addPicture } from '../pictures/things';
 import { accounts, transfer } from '../world/ledger';
 import { type Listing, listings, putOnSale } from '../world/listings';
 import { reviews } from '../world/reviews';
@@ -108,14 +109,20 @@ function sellInThePast(store: Store, shelf: Listing[], count: number): void {
 
 /** 曼曼 keeps a busy store, 小雨 a small one, and 安琪 is a merchant. */
 export default async function seedStores(): Promise<void> {
-  const names = { 曼曼: '曼曼的杂货铺', 安琪: '安琪咖啡商行', 小雨: '小雨的画室' };
+  const signs = {
+    曼曼: ['曼曼的杂货铺', 'basket-fill', orange],
+    安琪: ['安琪咖啡商行', 'coffee-bean-fill', brown],
+    小雨: ['小雨的画室', 'palette-fill', pink],
+  } as const;
   const sellers = Object.keys(offers) as (keyof typeof offers)[];
   const drafts = await Promise.all(
     sellers.map((seller) => Promise.all(offers[seller].map((offer) => draftOf(seller, offer)))),
   );
   for (const seller of sellers) {
     const hours = { opensAt: '09:00', closesAt: '22:00' };
-    stores.open(cast[seller], { name: names[seller], isMerchant: seller === '安琪', ...hours });
+    const [name, mark, color] = signs[seller];
+    const picture = await addPicture(tile(mark, color, 120));
+    stores.open(cast[seller], { name, picture, isMerchant: seller === '安琪', ...hours });
     seededListings[seller] = [];
   }
 
@@ -127,15 +134,14 @@ export default async function seedStores(): Promise<void> {
     }
   }
 
-  const { UserMarketStoreStatus_Normal, UserMarketStoreStatus_Down } = UserMarketStoreStatus;
-  const drawer: [Offer, number][] = [
-    [['折叠雨伞', 4200, 'umbrella-fill', deepBlue], UserMarketStoreStatus_Down],
-    [
-      ['满50减10券', 300, 'bag-simple-fill', blue, '松果便利', ticket],
-      UserMarketStoreStatus_Normal,
-    ],
+  const drawer: [Name, Offer, status: number][] = [
+    ['曼曼', ['折叠雨伞', 4200, 'umbrella-fill', deepBlue], down],
+    ['曼曼', ['满50减10券', 300, 'bag-simple-fill', blue, '松果便利', ticket], saved],
+    ['小雨', ['手绘书签', 800, 'bookmark-simple-fill', orange], down],
+    ['小雨', ['蛋糕兑换券', 3500, 'cake-fill', yellow, '麦浪烘焙', ticket], saved],
   ];
-  for (const [offer, status] of drawer) putOnSale({ ...(await draftOf('曼曼', offer)), status });
+  for (const [seller, offer, status] of drawer)
+    putOnSale({ ...(await draftOf(seller, offer)), status });
 
   for (const seller of sellers) {
     const store = stores.of(cast[seller].id);

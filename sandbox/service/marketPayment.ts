@@ -2,6 +2,7 @@ import { isForOther } from '@/core/offerTerms';
 import { ServiceMarketPayment } from '@/service/ServiceMarketPayment';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
+import { offerFor } from '../world/collections';
 import { files } from '../world/files';
 import { type Offer, offers, shopOf } from '../world/offers';
 import { trades } from '../world/offerTrades';
@@ -69,10 +70,10 @@ export default serve(ServiceMarketPayment, {
   },
 
   GetProvideDetailByPaymentId: ({ user, request }) =>
-    detailOf(offers.get(request.payment_id, 'provider'), user),
+    detailOf(offerFor(user.id, request.payment_id, 'provider'), user),
 
   GetDemandDetailByPaymentId: ({ user, request }) =>
-    detailOf(offers.get(request.payment_id, 'demander'), user),
+    detailOf(offerFor(user.id, request.payment_id, 'demander'), user),
 
   GetReleaseListByUserId: ({ user, request }) =>
     pageOf(offers.of(user.id), ({ time }) => time, request.timestamp).map((offer) =>

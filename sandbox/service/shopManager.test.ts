@@ -1,10 +1,18 @@
 import { expect, test } from 'vitest';
 import { UserMarketStoreStatus } from '@/core/enumerations';
+import {
+  down,
+  inReview,
+  listingMoves,
+  onShelves,
+  rejected,
+  saved,
+  soldOut,
+} from '@/core/listingMoves';
 import { ServiceGoodsManager } from '@/service/ServiceGoodsManager';
 import { ServiceSellerStoreInfo } from '@/service/ServiceSellerStoreInfo';
 import { ServiceShopManager } from '@/service/ServiceShopManager';
 import { ServiceStoreIncome } from '@/service/ServiceStoreIncome';
-import { listingMoves } from '@/view/store/storeMenus';
 import { as, withSandbox } from '../testing';
 import { cards } from '../world/cards';
 import { type Listing, listings, putOnSale } from '../world/listings';
@@ -13,15 +21,6 @@ import { reviews } from '../world/reviews';
 import { stores } from '../world/stores';
 
 withSandbox();
-
-const {
-  UserMarketStoreStatus_Normal: saved,
-  UserMarketStoreStatus_SellOut: soldOut,
-  UserMarketStoreStatus_Rejected: rejected,
-  UserMarketStoreStatus_ApplySale: inReview,
-  UserMarketStoreStatus_Down: down,
-  UserMarketStoreStatus_Shelves: onShelves,
-} = UserMarketStoreStatus;
 
 const shop = new ServiceShopManager();
 const backOffice = new ServiceGoodsManager();
@@ -40,7 +39,7 @@ test('the server grants the moves that the menu offers, and no others', async ()
       const listing = putOnSale({ seller: seller.id, status });
       if (await askFor(seller, listing, target)) granted.push(target);
     }
-    expect(granted, `from ${status}`).toEqual((listingMoves[status] ?? []).map((m) => m.target));
+    expect(granted, `from ${status}`).toEqual(listingMoves[status] ?? []);
   }
 });
 

@@ -4,9 +4,9 @@ import { ServiceTemporaryContact } from '@/service/ServiceTemporaryContact';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { claimedCars } from '../world/cars';
+import { offerFor } from '../world/collections';
 import { healthFiles } from '../world/healthFiles';
 import { listings } from '../world/listings';
-import { offers } from '../world/offers';
 import { orders } from '../world/orders';
 import { type Person, people } from '../world/people';
 import { relations } from '../world/relations';
@@ -38,5 +38,5 @@ export default serve(ServiceTemporaryContact, {
   ContactByFamilyID: ({ user, request }) =>
     contact(user, healthFiles.ownerBehindBand(request.family_id), family),
   ContactSellerByPayment: ({ user, request }) =>
-    contact(user, offers.find(request.payment_id)?.ownerId, payment),
+    contact(user, offerFor(user.id, request.payment_id).ownerId, payment),
 });

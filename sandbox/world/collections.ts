@@ -6,7 +6,8 @@ import {
 import { addControls } from '../control';
 import { Refusal } from '../refusal';
 import { listings } from './listings';
-import { offers } from './offers';
+import { type Offer, offers } from './offers';
+import { trades } from './offerTrades';
 import { nextTime } from './paging';
 import { people } from './people';
 import { stores } from './stores';
@@ -49,9 +50,24 @@ addCollectable(MyRecommendSourceType.MyRecommendSourceType_Seller, (id) => {
   return store && { goods_id: id, title: store.title, img: store.picture };
 });
 
-addCollectable(MyRecommendSourceType.MyRecommendSourceType_Payment, (id) => {
+const { MyRecommendSourceType_Payment: ofOffers } = MyRecommendSourceType;
+
+/** An offer that has left the market stays in sight of those who had collected it or traded on it. */
+const maySee = (viewerId: string, offer: Offer): boolean =>
+  offer.isShownTo(viewerId) ||
+  collections.has(viewerId, ofOffers, offer.id) ||
+  trades.of(viewerId).some(({ trade }) => trade.offer === offer);
+
+/** An offer that this viewer may read. Anybody else hears only that it is over. */
+export function offerFor(viewerId: string, id: string, role?: 'provider' | 'demander'): Offer {
+  const offer = offers.get(id, role);
+  if (!maySee(viewerId, offer)) throw new Refusal(offer.refusal ?? '该发布已停止');
+  return offer;
+}
+
+addCollectable(ofOffers, (id, viewerId) => {
   const offer = offers.find(id);
-  if (!offer) return undefined;
+  if (!offer || !maySee(viewerId, offer)) return undefined;
   const { concessional_name: title, user_market_payment_type: data_type, images } = offer;
   return { goods_id: id, title, info: offer.shop.pay_shop_name, img: images[0], data_type };
 });

@@ -4,9 +4,18 @@ import {
   CardBagType,
   CommonType,
   ReviewStatus,
-  UserMarketStoreStatus,
   UserMarketStoreType,
 } from '@/core/enumerations';
+import {
+  deleted,
+  inReview,
+  listingMoves,
+  onShelves,
+  prohibited,
+  rejected,
+  saved,
+  soldOut,
+} from '@/core/listingMoves';
 import { isAmount } from '@/core/money';
 import { CardRule, validityOf } from '@/service/records/CardRule';
 import { addControls } from '../control';
@@ -17,28 +26,6 @@ import { nextTime } from './paging';
 import { people } from './people';
 import { reviews } from './reviews';
 import { type Store, stores } from './stores';
-
-const {
-  UserMarketStoreStatus_Normal: saved,
-  UserMarketStoreStatus_SellOut: soldOut,
-  UserMarketStoreStatus_Prohibit: prohibited,
-  UserMarketStoreStatus_Deleted: deleted,
-  UserMarketStoreStatus_Rejected: rejected,
-  UserMarketStoreStatus_ApplySale: inReview,
-  UserMarketStoreStatus_Down: down,
-  UserMarketStoreStatus_Shelves: onShelves,
-} = UserMarketStoreStatus;
-
-/** From each state, those that the seller may ask for. */
-const moves: Record<number, number[]> = {
-  [saved]: [deleted, inReview],
-  [soldOut]: [deleted, onShelves],
-  [prohibited]: [deleted],
-  [rejected]: [deleted, inReview],
-  [inReview]: [down],
-  [down]: [deleted, onShelves],
-  [onShelves]: [down],
-};
 
 /** In fen. Sellers only say whether the buyer pays it. */
 const usualPostage = 800;
@@ -182,7 +169,8 @@ function check(store: Store, { name, price, stock, pictures }: Listing): void {
 
 function checkMove(listing: Listing, target: number): void {
   const { id, status, stock, review, cardIds } = listing;
-  if (!moves[status]?.includes(target)) throw new Refusal('商品当前状态不能进行此操作');
+  if (!listingMoves[status]?.some((one) => one === target))
+    throw new Refusal('商品当前状态不能进行此操作');
   // Its cards would be the seller's to spend again, though a buyer has ordered them.
   if (target === deleted && cardIds.length > 0 && orders.isRunningFor(id)) {
     throw new Refusal('该卡券还有未完成的订单，不能删除');

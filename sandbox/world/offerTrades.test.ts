@@ -1,6 +1,8 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { getFormatDateStr } from '@/core/dateFormat';
+import { MyRecommendSourceType } from '@/service/ServiceBargainRecommend';
 import { Refusal } from '../refusal';
+import { collections, offerFor } from './collections';
 import { accounts, audit, frozenIn } from './ledger';
 import { type Offer, offerAt, offers } from './offers';
 import { play, type Trade, tradeMoves, tradeOn, trades } from './offerTrades';
@@ -89,6 +91,16 @@ describe('an offer', () => {
     offers.setReleased(offer, false);
     expect(() => play(trade, 'Pay')).toThrow('该发布已停止');
     expect(() => trades.own(provider.id, trade.id)).toThrow('订单不存在');
+  });
+
+  test('that is stopped is read only by its owner, its collectors and its customers', () => {
+    const [owner, collector, customer] = [somebody(), somebody(), somebody()];
+    const offer = offerOf(owner);
+    collections.add(collector.id, MyRecommendSourceType.MyRecommendSourceType_Payment, offer.id);
+    tradeOn({ offer: offer.id, person: customer.id });
+    offers.setReleased(offer, false);
+    for (const { id } of [owner, collector, customer]) expect(offerFor(id, offer.id)).toBe(offer);
+    expect(() => offerFor(somebody().id, offer.id)).toThrow('该发布已停止');
   });
 
   test.each([

@@ -65,8 +65,7 @@ export interface Evidence {
 /** The order that comes of an offer. It keeps the terms that the offer had at that moment. */
 export class Trade {
   readonly id = randomUUID();
-  readonly number = newOrderNumber();
-  readonly time = nextTime();
+  readonly number: string;
   readonly concession: Concession;
   readonly margin: number;
   /** This and the amounts below are fen. */
@@ -87,7 +86,10 @@ export class Trade {
     readonly demanderId: string,
     readonly title: string,
     readonly total: number,
+    /** Seeds tell of the past. */
+    readonly time = nextTime(),
   ) {
+    this.number = newOrderNumber(time);
     this.concession = offer.concession;
     this.margin = offer.margin;
     this.price = priceOf(total, this.concession);
@@ -328,7 +330,8 @@ export const trades = {
   },
 
   /** A demander takes up a provider's offer for a bill. */
-  order(demanderId: string, offer: Offer, total: number, { text, pictures }: Evidence): Trade {
+  order(demanderId: string, offer: Offer, total: number, bill: Evidence, time?: number): Trade {
+    const { text, pictures } = bill;
     const { concessional_lower: lower, concessional_upper: upper, refusal } = offer;
     if (offer.ownerId === demanderId) throw new Refusal('不能对自己的发布下单');
     if (refusal) throw new Refusal(refusal);
@@ -337,20 +340,26 @@ export const trades = {
     if (upper && total > upper) throw new Refusal(`订单总金额不能高于${upper / 100}元`);
     if (text.length > 100) throw new Refusal('项目名称不能超过100字');
     checkPictures(demanderId, pictures, 5);
-    const trade = new Trade(offer, demanderId, text.trim() || offer.concessional_name, total);
+    const trade = new Trade(offer, demanderId, text.trim() || offer.concessional_name, total, time);
     if (trade.price < 1) throw new Refusal('订单总金额需高于优惠金额');
     return begin(trade, () => offer.refusal);
   },
 
   /** The order by whose payment a demand is published. Asked for again, it is the same one. */
-  forDemand(offer: Offer): Trade {
+  forDemand(offer: Offer, time?: number): Trade {
     const known = ofDemands.get(offer.id);
     if (offer.status !== UserMarketPaymentState.UserMarketPaymentState_Stop) {
       throw new Refusal('该需求已发布');
     }
     if (offer.isOver) throw new Refusal('结束时间已过，请重新设置时间');
     if (known?.stage === 'unpaid') return known;
-    const trade = new Trade(offer, offer.ownerId, offer.concessional_name, offer.amount_total);
+    const trade = new Trade(
+      offer,
+      offer.ownerId,
+      offer.concessional_name,
+      offer.amount_total,
+      time,
+    );
     ofDemands.set(offer.id, trade);
     return begin(trade, () => offer.isOver && '该发布已过期');
   },
@@ -416,6 +425,7 @@ export const trades = {
 function asOrder(trade: Trade): OrderFacts {
   const { id, time, number, title, total, price, state } = trade;
   const shop = trade.offer.shop.pay_shop_name;
+  const [image_id = ''] = trade.offer.images;
   const order = new OrderFacts();
   return Object.assign(order, {
     ...{ id, time, number, buyerId: trade.demanderId, sellerId: trade.providerId },
@@ -424,7 +434,7 @@ function asOrder(trade: Trade): OrderFacts {
     refundFlow: state.order_refund_flow,
     goods: {
       ...order.goods,
-      product_image: { ...order.goods.product_image, title: shop, context: title },
+      product_image: { ...order.goods.product_image, image_id, title: shop, context: title },
       goods_title: [`${shop}${kindText(trade.offer.user_market_payment_type)}`],
       goods_context: [title],
       product_price: total,
@@ -460,16 +470,24 @@ interface TradeOrder {
   total?: number;
   title?: string;
   moves?: string[];
+  /** When it was placed. */
+  time?: number;
 }
 
 export function tradeOn({ person, total = 10_000, title = '', moves = [], ...order }: TradeOrder) {
   const offer = offers.get(order.offer);
   const personId = person && people.named(person).id;
   if (offer.isProvided) {
-    const trade = trades.order(personId ?? '', offer, total, { text: title, pictures: [] });
+    const trade = trades.order(
+      personId ?? '',
+      offer,
+      total,
+      { text: title, pictures: [] },
+      order.time,
+    );
     return play(trade, ...moves);
   }
-  const trade = play(trades.forDemand(offer), 'Pay');
+  const trade = play(trades.forDemand(offer, order.time), 'Pay');
   if (personId) trades.acceptDemand(personId, offer);
   return play(trade, ...moves);
 }

@@ -91,6 +91,11 @@ export class Offer extends RequestAddPayForOtherOrShareBill {
     return readTime(this.limit_end_time) <= Date.now();
   }
 
+  /** Off the market it is its owner's draft again. */
+  isShownTo(viewerId: string): boolean {
+    return this.status === released || this.ownerId === viewerId;
+  }
+
   /** Why nobody can take it up now, if so. */
   get refusal(): string | undefined {
     if (this.status !== released)

@@ -114,6 +114,8 @@ export interface OrderStory extends Details {
   remark?: string;
   /** `OrderState`; unpaid when left out. `WaitRandomShopShowGood` makes it a prize. */
   state?: number;
+  /** The `OrderType` of a game whose draw is paid and not yet played. The sandbox's own never wait. */
+  unplayed?: number;
   /** What happens after that. */
   steps?: Step[];
   /** When it was placed and paid, for seeds, which tell of the past. */
@@ -140,6 +142,10 @@ export function tellOrder(story: OrderStory): Order {
   const listing = story.listing ? listings.find(story.listing) : putOnSale({ seller, ...goods });
   const placed = time ? { time, number: newOrderNumber(time) } : {};
   if (state === OrderState.WaitRandomShopShowGood) return award(buyer, listing, placed);
+  if (story.unplayed) {
+    const order = award(buyer, listing, { ...placed, type: story.unplayed });
+    return Object.assign(order, { state: OrderState.BuyerRecharge });
+  }
   const way = ways[state];
   if (!way) throw new Error(`no purchase gets into the state ${state}`);
   const request = {

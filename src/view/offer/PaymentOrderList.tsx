@@ -8,16 +8,13 @@ import {
   ServicePaymentOrder,
 } from '@/service/ServicePaymentOrder';
 import { ask } from '@/widget/dialog/ask';
-import { usePagedList } from '@/widget/list/usePagedList';
-import { useSwipeDelete } from '@/widget/list/useSwipeActions';
-import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PressRow } from '@/widget/row/PressRow';
-import { SeparatorBar } from '@/widget/SeparatorBar';
 import { Tag } from '@/widget/Tag';
 import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
-import { changeEvents, mayDeleteOrder, stillPublished, submitChange } from './changes';
+import { mayDeleteOrder, stillPublished, submitChange } from './changes';
+import { OwnList } from './OwnList';
 import { ShopLine, rowStyles as styles } from './offerParts';
 
 function open({ is_buyer, order_id: orderId }: Order): void {
@@ -33,23 +30,14 @@ async function remove({ order_id, order_status, is_buyer, is_mine, status }: Ord
 }
 
 /** The orders in which the user is the provider or the demander. */
-export function PaymentOrderList() {
-  const { list } = usePagedList<Order>({
-    load: (timestamp) => new ServicePaymentOrder().callGetPaymentOrderListByUserId({ timestamp }),
-    cursor: (last) => last?.timestamp ?? 0,
-    idOf: ({ order_id }) => order_id,
-    events: changeEvents,
-  });
-  return (
-    <ZFlatList
-      {...list}
-      {...useSwipeDelete(remove)}
-      bounceFirstRowOnMount={false}
-      renderItem={({ item }) => <OrderRow order={item} />}
-      ItemSeparatorComponent={SeparatorBar}
-    />
-  );
-}
+export const PaymentOrderList = () => (
+  <OwnList<Order>
+    load={(request) => new ServicePaymentOrder().callGetPaymentOrderListByUserId(request)}
+    idOf={({ order_id }) => order_id}
+    draw={(order) => <OrderRow order={order} />}
+    remove={remove}
+  />
+);
 
 type Line = [label: string, value: string, color?: string];
 

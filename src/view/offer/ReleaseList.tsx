@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-
 import { marketPaymentText, UserMarketPaymentState } from '@/core/enumerations';
 import { toast } from '@/core/events';
 import { shortYuan } from '@/core/money';
@@ -10,14 +9,11 @@ import {
   ServiceMarketPayment,
 } from '@/service/ServiceMarketPayment';
 import { ask } from '@/widget/dialog/ask';
-import { usePagedList } from '@/widget/list/usePagedList';
-import { useSwipeDelete } from '@/widget/list/useSwipeActions';
-import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PressRow } from '@/widget/row/PressRow';
-import { SeparatorBar } from '@/widget/SeparatorBar';
 import { Tag } from '@/widget/Tag';
 import { ZText } from '@/widget/ZText';
-import { changeEvents, stillPublished, submitChange } from './changes';
+import { stillPublished, submitChange } from './changes';
+import { OwnList } from './OwnList';
 import { Figures, ShopLine, rowStyles as styles } from './offerParts';
 
 const { UserMarketPaymentState_Stop: stopped, UserMarketPaymentState_Completed: completed } =
@@ -41,23 +37,14 @@ async function remove(offer: Offer): Promise<void> {
 }
 
 /** The user's own offers and demands. */
-export function ReleaseList() {
-  const { list } = usePagedList<Offer>({
-    load: (timestamp) => new ServiceMarketPayment().callGetReleaseListByUserId({ timestamp }),
-    cursor: (last) => last?.timestamp ?? 0,
-    idOf: ({ payment_id }) => payment_id,
-    events: changeEvents,
-  });
-  return (
-    <ZFlatList
-      {...list}
-      {...useSwipeDelete(remove)}
-      bounceFirstRowOnMount={false}
-      renderItem={({ item }) => <PaymentItemCell paymentData={item} />}
-      ItemSeparatorComponent={SeparatorBar}
-    />
-  );
-}
+export const ReleaseList = () => (
+  <OwnList<Offer>
+    load={(request) => new ServiceMarketPayment().callGetReleaseListByUserId(request)}
+    idOf={({ payment_id }) => payment_id}
+    draw={(offer) => <PaymentItemCell paymentData={offer} />}
+    remove={remove}
+  />
+);
 
 function PaymentItemCell({ paymentData: offer }: { paymentData: Offer }) {
   const { user_market_payment_type: kind, limit_end_time } = offer;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { CommonType, UserMarketStoreStatus, UserMarketStoreStatusText } from '@/core/enumerations';
+import { CommonType, UserMarketStoreStatusText } from '@/core/enumerations';
+import { inReview, onShelves, prohibited, rejected } from '@/core/listingMoves';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { SellGoodsList } from '@/service/ServiceShopManager';
 import { listingImage } from '@/widget/order/listingImage';
@@ -10,10 +11,10 @@ import { TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 const tones: Record<number, TagProps['tone']> = {
-  [UserMarketStoreStatus.UserMarketStoreStatus_Shelves]: 'success',
-  [UserMarketStoreStatus.UserMarketStoreStatus_ApplySale]: 'warning',
-  [UserMarketStoreStatus.UserMarketStoreStatus_Rejected]: 'danger',
-  [UserMarketStoreStatus.UserMarketStoreStatus_Prohibit]: 'danger',
+  [onShelves]: 'success',
+  [inReview]: 'warning',
+  [rejected]: 'danger',
+  [prohibited]: 'danger',
 };
 
 /** By `CommonType`; other kinds have no editor. */

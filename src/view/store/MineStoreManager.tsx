@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { AccountType, UserMarketStoreStatus } from '@/core/enumerations';
+import { AccountType } from '@/core/enumerations';
 import { StoreEvents, toast } from '@/core/events';
+import { deleted, type ListingTarget, listingMoves } from '@/core/listingMoves';
 import { Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { StoreOwnerParam } from '@/navigation/params';
@@ -28,11 +29,10 @@ import { Colors, TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { ListingRow } from './ListingRow';
-import { type ListingMove, listingMoves, StoreAddMenuText } from './storeMenus';
+import { moveButtons, StoreAddMenuText } from './storeMenus';
 import { defaultStorePicture } from './storeSettings';
 
 const { AccountType_User, AccountType_IntegralStore } = AccountType;
-const deleted = UserMarketStoreStatus.UserMarketStoreStatus_Deleted;
 const events = [StoreEvents.MineStoreManager_Refresh];
 
 /** The user's own store: its figures, the ways to orders and income, and all that it offers. */
@@ -74,8 +74,8 @@ export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwn
     load();
   };
 
-  const move = async ({ store_id }: SellGoodsList, { name, target: status }: ListingMove) => {
-    if (!(await ask(`确定${name}?`))) return;
+  const move = async ({ store_id }: SellGoodsList, status: ListingTarget) => {
+    if (!(await ask(`确定${moveButtons[status].name}?`))) return;
     const request = { store_id, update_user_market_store_status: status };
     await submitOnce(() => new ServiceShopManager().callUpdateUserMarketStoreStatus(request), {
       onSuccess() {
@@ -92,10 +92,9 @@ export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwn
     });
   };
   const swipes = useSwipeActions((row: SellGoodsList) =>
-    (listingMoves[row.status] ?? []).map((one) => ({
-      ...one,
-      color: one.target === deleted ? Colors.danger : undefined,
-      onPress: () => void move(row, one),
+    (listingMoves[row.status] ?? []).map((target) => ({
+      ...moveButtons[target],
+      onPress: () => void move(row, target),
     })),
   );
 

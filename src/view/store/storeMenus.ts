@@ -1,37 +1,13 @@
-import { AccountType, UserMarketStoreStatus } from '@/core/enumerations';
+import { AccountType } from '@/core/enumerations';
+import { deleted, down, inReview, onShelves } from '@/core/listingMoves';
+import { Colors } from '@/widget/theme';
 
-const {
-  UserMarketStoreStatus_Normal: saved,
-  UserMarketStoreStatus_SellOut: soldOut,
-  UserMarketStoreStatus_Prohibit: prohibited,
-  UserMarketStoreStatus_Deleted: deleted,
-  UserMarketStoreStatus_Rejected: rejected,
-  UserMarketStoreStatus_ApplySale: inReview,
-  UserMarketStoreStatus_Down: down,
-  UserMarketStoreStatus_Shelves: onShelves,
-} = UserMarketStoreStatus;
-
-export interface ListingMove {
-  name: string;
-  /** `UserMarketStoreStatus` */
-  target: number;
-  width: number;
-}
-
-const remove = { name: '删除', target: deleted, width: 60 };
-const apply = { name: '申请上架', target: inReview, width: 90 };
-const putUp = { name: '上架', target: onShelves, width: 60 };
-const takeDown = { name: '下架', target: down, width: 60 };
-
-/** What the seller may ask for in each `UserMarketStoreStatus`. */
-export const listingMoves: Record<number, ListingMove[]> = {
-  [saved]: [remove, apply],
-  [soldOut]: [remove, putUp],
-  [prohibited]: [remove],
-  [rejected]: [remove, apply],
-  [inReview]: [takeDown],
-  [down]: [remove, putUp],
-  [onShelves]: [takeDown],
+/** The button behind a listing's row, by the state that it asks for. */
+export const moveButtons = {
+  [deleted]: { name: '删除', width: 60, color: Colors.danger },
+  [inReview]: { name: '申请上架', width: 90 },
+  [onShelves]: { name: '上架', width: 60 },
+  [down]: { name: '下架', width: 60 },
 };
 
 const plain = ['添   加', '添   加'] as const;
