@@ -36,7 +36,7 @@ export async function openScreen(page: Page, goto: GotoName, params?: unknown): 
   );
 }
 
-export interface Account {
+interface Account {
   phone: string;
   password: string;
   /** With it the person has seen the guide for newcomers, which else covers the first screen. */

@@ -1,6 +1,6 @@
 import { getFormatDateStr } from '@/core/dateFormat';
 import type { Board, Word } from '../world/boards';
-import { type PageRequest, slicePage } from '../world/paging';
+import { byNewest, type PageRequest, slicePage } from '../world/paging';
 import { people } from '../world/people';
 
 // A board as the two services that know boards tell it to one viewer.
@@ -24,7 +24,7 @@ const recentReply = (board: Board, word: Word | undefined) =>
     reply_user: authorOf(board, word),
   };
 
-const newestFirst = (talks: Word[][]) => talks.flat().sort((one, other) => other.time - one.time);
+const newestFirst = (talks: Word[][]) => talks.flat().sort(byNewest);
 
 function entryOf(board: Board, viewerId: string) {
   const { id, title } = board;

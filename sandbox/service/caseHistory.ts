@@ -3,7 +3,7 @@ import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { healthFiles } from '../world/healthFiles';
 import type { Person } from '../world/people';
-import { checkOwnPictures, keepPrivately } from '../world/privatePictures';
+import { checkOwnPictures, keepPrivately } from '../world/uploads';
 
 function find(user: Person, id: string) {
   for (const file of healthFiles.of(user.id)) {

@@ -9,11 +9,11 @@ import { serve } from '../serve';
 import { certifications } from '../world/certifications';
 import { isPrinted } from '../world/codeKinds';
 import { healthFiles } from '../world/healthFiles';
+import { pageFrom } from '../world/paging';
 import type { Person } from '../world/people';
-import { checkOwnPictures, keepPrivately } from '../world/privatePictures';
+import { checkOwnPictures, keepPrivately } from '../world/uploads';
 
 const pageLength = 20;
-const pageFrom = <Row>(rows: Row[], skipped: number) => rows.slice(skipped, skipped + pageLength);
 
 /** All that a rescuer's page shows of a file. */
 const forRescuers = [
@@ -60,7 +60,7 @@ export default serve(ServiceCaseReport, {
 
   // Family members are listed too: only so can their contacts and visits be filled in.
   GetCaseReportList: ({ user, request }) =>
-    pageFrom(healthFiles.of(user.id), request.skip_count).map(({ report }) => report),
+    pageFrom(healthFiles.of(user.id), request.skip_count, pageLength).map(({ report }) => report),
 
   DeleteCaseReport: ({ user, request }) => healthFiles.remove(user, request.id),
 
@@ -95,7 +95,9 @@ export default serve(ServiceCaseReport, {
   },
 
   GetFamilyCaseReportList: ({ user, request }) =>
-    pageFrom(healthFiles.familyOf(user.id), request.skip_count).map(({ asMember }) => asMember),
+    pageFrom(healthFiles.familyOf(user.id), request.skip_count, pageLength).map(
+      ({ asMember }) => asMember,
+    ),
 
   BindCaseReportWithLabel({ user, request: { case_report_id, label_id, label_title } }) {
     const file = healthFiles.own(user, case_report_id);

@@ -16,9 +16,9 @@ import { Refusal } from '../refusal';
 import { type Call, serve } from '../serve';
 import { claimedCars } from '../world/cars';
 import { claimedAddresses, claims } from '../world/claims';
-import { keepPrivately } from '../world/privatePictures';
 import { documentsOf, handInProof } from '../world/proofs';
 import { normalCode } from '../world/things';
+import { keepPrivately } from '../world/uploads';
 
 const picturesIn = (request: object): string[] =>
   Object.entries(request)

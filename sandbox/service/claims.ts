@@ -1,5 +1,6 @@
 import { dataClient, post } from '@/core/dataClient';
 import { listOf } from '@/core/records';
+import { ListLength } from '@/core/Util';
 import { ServiceCarBrand } from '@/service/ServiceCarBrand';
 import { ServiceClaimAddress } from '@/service/ServiceClaimAddress';
 import {
@@ -89,7 +90,7 @@ export default [
       listings
         .onMarket()
         .filter(({ isGoods }) => isGoods)
-        .slice(0, 10)
+        .slice(0, ListLength)
         .map((listing) => ({
           store_id: listing.id,
           good_image: listing.cover,

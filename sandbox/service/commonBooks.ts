@@ -3,9 +3,10 @@ import { readRecord } from '@/core/records';
 import { BookDataSource, OutsideBookSource } from '@/service/OutsideBookSource';
 import { ServiceCommonBooks } from '@/service/ServiceCommonBooks';
 import { Answer, serve } from '../serve';
-import { checkContribution, keepPictures, picturesOf, whatIsGiven } from '../world/contributions';
+import { checkContribution, picturesOf, whatIsGiven } from '../world/contributions';
 import { library } from '../world/library';
 import { things } from '../world/things';
+import { keepPictures } from '../world/uploads';
 
 const { books } = library;
 

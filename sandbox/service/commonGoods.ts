@@ -1,8 +1,9 @@
 import { ServiceCommonGoods } from '@/service/ServiceCommonGoods';
 import { serve } from '../serve';
-import { checkContribution, keepPictures, picturesOf, whatIsGiven } from '../world/contributions';
+import { checkContribution, picturesOf, whatIsGiven } from '../world/contributions';
 import { library } from '../world/library';
 import { things } from '../world/things';
+import { keepPictures } from '../world/uploads';
 
 export default serve(ServiceCommonGoods, {
   GetCommonGoodsInfoByCode: ({ request }) => library.goods.answer(things.byCode(request.code)),

@@ -1,10 +1,12 @@
 import { Format, timePattern } from '@/core/dateFormat';
 import { ServiceCommonMedicine } from '@/service/ServiceCommonMedicine';
 import { serve } from '../serve';
-import { checkContribution, keepPictures, picturesOf, whatIsGiven } from '../world/contributions';
+import { checkContribution, picturesOf, whatIsGiven } from '../world/contributions';
 import { library } from '../world/library';
+import { pageFrom } from '../world/paging';
 import { scans } from '../world/scans';
 import { things } from '../world/things';
+import { keepPictures } from '../world/uploads';
 
 const { medicines } = library;
 
@@ -26,21 +28,21 @@ export default serve(ServiceCommonMedicine, {
     });
   },
 
-  GetMedicineHistory: ({ user, request: { skip_number, limit } }) =>
-    scans
+  GetMedicineHistory({ user, request: { skip_number, limit } }) {
+    const scanned = scans
       .of(user.id)
-      .filter(({ thing }) => thing.kind === medicines.kind && thing.title)
-      .slice(skip_number, skip_number + limit)
-      .map(({ thing, time }) => {
-        const { goods_name, usage, taboo, notice, category_name } = medicines.of(thing);
-        const scan_time = Format(new Date(time), timePattern);
-        return {
-          medicine_name: goods_name,
-          usage,
-          taboo,
-          notice,
-          keyword: category_name,
-          scan_time,
-        };
-      }),
+      .filter(({ thing }) => thing.kind === medicines.kind && thing.title);
+    return pageFrom(scanned, skip_number, limit).map(({ thing, time }) => {
+      const { goods_name, usage, taboo, notice, category_name } = medicines.of(thing);
+      const scan_time = Format(new Date(time), timePattern);
+      return {
+        medicine_name: goods_name,
+        usage,
+        taboo,
+        notice,
+        keyword: category_name,
+        scan_time,
+      };
+    });
+  },
 });

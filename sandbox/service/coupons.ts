@@ -13,6 +13,7 @@ import { type Listing, listings } from '../world/listings';
 import { pageAfterStamp, stampOf } from '../world/paging';
 import type { Person } from '../world/people';
 import { stores } from '../world/stores';
+import { checkOpenPictures } from '../world/uploads';
 
 const { forFlights, forShops } = CouponUse;
 
@@ -64,7 +65,7 @@ export default serve(CouponsInterface, {
   AddCoupons({ user, request }) {
     const { shop_name, rule_img_id, identity } = request;
     if (!shop_name.trim()) throw new Refusal('请选择正确的店铺');
-    if (rule_img_id && !files.get(rule_img_id)) throw new Refusal('图片不存在，请重新上传');
+    if (rule_img_id) checkOpenPictures([rule_img_id]);
     const waiting = (unsaved.get(user.id) ?? []).filter((id) => id !== rule_img_id);
     unsaved.set(user.id, waiting);
     return cards.add(user.id, {

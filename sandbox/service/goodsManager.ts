@@ -8,6 +8,7 @@ import { serve } from '../serve';
 import { catalogue } from '../world/catalogue';
 import { files } from '../world/files';
 import { type Listing, listings } from '../world/listings';
+import { pageFrom } from '../world/paging';
 import type { Person } from '../world/people';
 import { stores } from '../world/stores';
 
@@ -29,7 +30,7 @@ const ownListing = (user: Person, id: string) => listings.own(stores.managedBy(u
 
 /** Rows from an offset on; a page is never longer than a hundred. */
 const rowsFrom = <Row>(rows: Row[], offset: number, count: number) =>
-  rows.slice(Math.max(0, offset)).slice(0, Math.min(count > 0 ? count : ListLength, 100));
+  pageFrom(rows, offset, Math.min(count > 0 ? count : ListLength, 100));
 
 type Shipping = Pick<
   RequestCommercialAddGoods,

@@ -4,8 +4,8 @@ import { ServiceInvoice } from '@/service/ServiceInvoice';
 import { readRequest } from '../http/readRequest';
 import { type Call, serve } from '../serve';
 import { pageAfterStamp, pageOf, stampOf } from '../world/paging';
-import { keepPrivately } from '../world/privatePictures';
 import { type Receipt, receipts } from '../world/receipts';
+import { keepPrivately } from '../world/uploads';
 
 const own = ({ user, request }: Call<{ id: string }>) => receipts.own(user.id, request.id);
 

@@ -1,10 +1,10 @@
-import { ListLength } from '@/core/Util';
 import { MyRecommendSourceType } from '@/service/ServiceBargainRecommend';
 import { ServiceMarket } from '@/service/ServiceMarket';
 import { serve } from '../serve';
 import { cards } from '../world/cards';
 import { collections } from '../world/collections';
 import { type Listing, listings } from '../world/listings';
+import { pageFrom } from '../world/paging';
 
 const byNumber = 'NO:';
 
@@ -18,12 +18,8 @@ function searchOf(text: string, personId: string): (listing: Listing) => boolean
 
 export default serve(ServiceMarket, {
   GetMarketGoodsList: ({ user, request: { search_context, count } }) =>
-    listings
-      .onMarket()
-      .filter(searchOf(search_context, user.id))
-      .slice(Math.max(0, count))
-      .slice(0, ListLength)
-      .map((listing) => ({
+    pageFrom(listings.onMarket().filter(searchOf(search_context, user.id)), count).map(
+      (listing) => ({
         store_id: listing.id,
         good_image: listing.cover,
         goods_name: listing.name,
@@ -32,7 +28,8 @@ export default serve(ServiceMarket, {
         card_use_shop: listing.heading,
         time_bucket: listing.validity,
         card_type: listing.cardType,
-      })),
+      }),
+    ),
 
   GetMarketsCardInfoById({ user, request }) {
     const listing = listings.find(request.store_id, user.id);

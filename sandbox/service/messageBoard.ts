@@ -3,11 +3,11 @@ import { Refusal } from '../refusal';
 import { boardDetail, boardEntries } from '../replies/boardRecords';
 import { serve } from '../serve';
 import { bottles, carWalls } from '../world/boards';
-import { ownPictures } from '../world/contributions';
 import { files } from '../world/files';
 import { pageOf } from '../world/paging';
 import { checkWords } from '../world/questions';
 import { reports } from '../world/reports';
+import { ownPictures } from '../world/uploads';
 
 export default serve(ServiceMessageBoard, {
   AddCarbrandPrivateWord: ({ user, request }) =>

@@ -26,7 +26,7 @@ import { publicAddress } from '../world/codes';
 import { files } from '../world/files';
 import { healthFiles } from '../world/healthFiles';
 import type { Person } from '../world/people';
-import { checkOwnPictures, keepPrivately } from '../world/privatePictures';
+import { checkOwnPictures, keepPrivately } from '../world/uploads';
 
 // The earlier services answer from the same claims as the present ones.
 

@@ -5,12 +5,12 @@ import { Refusal } from '../refusal';
 import { boardDetail, boardEntries, nameless, shownAs } from '../replies/boardRecords';
 import { serve } from '../serve';
 import { bottles, carWalls } from '../world/boards';
-import { keepPictures, ownPictures } from '../world/contributions';
 import { slicePage } from '../world/paging';
 import { type Person, people } from '../world/people';
 import { checkWords, Level, type Post, questions } from '../world/questions';
 import { addStrangerSource } from '../world/strangers';
 import { things } from '../world/things';
+import { keepPictures, ownPictures } from '../world/uploads';
 
 addStrangerSource(FriendSourceType.Comment, (id) => {
   const post = questions.byId(id);

@@ -4,9 +4,9 @@ import { ProtectStatus, ServiceProtect } from '@/service/ServiceProtect';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { slicePage } from '../world/paging';
-import { keepPrivately } from '../world/privatePictures';
 import { checkedContact, guardianOf } from '../world/protections';
 import { normalCode } from '../world/things';
+import { keepPrivately } from '../world/uploads';
 
 const { ProtectStatus_Ing, ProtectStatus_Normal } = ProtectStatus;
 

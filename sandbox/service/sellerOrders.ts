@@ -9,7 +9,7 @@ import { ServiceOrderManager } from '@/service/ServiceOrderManager';
 import { refundRowOf, sellerDetailOf, sellerRowOf } from '../replies/orderRecords';
 import { serve } from '../serve';
 import { amountDue, orders } from '../world/orders';
-import { pageOf } from '../world/paging';
+import { pageFrom, pageOf } from '../world/paging';
 import { payments } from '../world/payments';
 import type { Person } from '../world/people';
 import { stores } from '../world/stores';
@@ -68,7 +68,7 @@ export default [
     SelectOrderByMultiCondition({ user, request }) {
       const { order_no, phone, order_flow, order_type, page_index } = request;
       const size = request.page_size || ListLength;
-      return orders
+      const found = orders
         .listed('seller', merchant(user).id)
         .filter(
           ({ number, delivery, state, type, time }) =>
@@ -77,18 +77,17 @@ export default [
             state === (order_flow || state) &&
             type === (order_type || type) &&
             time >= request.order_cre_create_time,
-        )
-        .slice(page_index * size, (page_index + 1) * size)
-        .map((order) => ({
-          order_no: order.number,
-          order_cre_create_time: getFormatDateStr(order.time),
-          phone: order.delivery.phone_number,
-          order_amount: amountDue(order),
-          pay_way: payments.of(order.id)?.way ?? 0,
-          order_source: order.type,
-          order_flow: order.state,
-          order_buyer_id: order.buyerId,
-        }));
+        );
+      return pageFrom(found, page_index * size, size).map((order) => ({
+        order_no: order.number,
+        order_cre_create_time: getFormatDateStr(order.time),
+        phone: order.delivery.phone_number,
+        order_amount: amountDue(order),
+        pay_way: payments.of(order.id)?.way ?? 0,
+        order_source: order.type,
+        order_flow: order.state,
+        order_buyer_id: order.buyerId,
+      }));
     },
   }),
 ];

@@ -1,4 +1,3 @@
-import { ListLength } from '@/core/Util';
 import {
   type RequestGetSellerSellCard,
   ServiceSellerStoreInfo,
@@ -6,6 +5,7 @@ import {
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { listings } from '../world/listings';
+import { pageFrom } from '../world/paging';
 import type { Person } from '../world/people';
 import { type Store, stores } from '../world/stores';
 
@@ -26,20 +26,20 @@ const sellerInfoOf = (store: Store, viewer: Person) => ({
 });
 
 /** Goods have no tab of their own, and stand with the member cards. */
-const shelf = ({ seller_id, search_context, count }: RequestGetSellerSellCard, isTicket: boolean) =>
-  listings
+function shelf({ seller_id, search_context, count }: RequestGetSellerSellCard, isTicket: boolean) {
+  const found = listings
     .onMarket()
     .filter((one) => one.sellerId === seller_id && one.isTicket === isTicket)
-    .filter((one) => one.matches(search_context))
-    .slice(count, count + ListLength)
-    .map((listing) => ({
-      store_id: listing.id,
-      card_image_id: listing.cover,
-      goods_use_shop: listing.heading,
-      card_name: listing.name,
-      card_price: listing.price,
-      time_bucket: listing.validity,
-    }));
+    .filter((one) => one.matches(search_context));
+  return pageFrom(found, count).map((listing) => ({
+    store_id: listing.id,
+    card_image_id: listing.cover,
+    goods_use_shop: listing.heading,
+    card_name: listing.name,
+    card_price: listing.price,
+    time_bucket: listing.validity,
+  }));
+}
 
 export default serve(ServiceSellerStoreInfo, {
   GetSellerInfo({ user, request }) {

@@ -7,10 +7,9 @@ import { ruleSummary } from '../world/cardRules';
 import { branchFor, type Card, cards } from '../world/cards';
 import { draws } from '../world/draws';
 import { offers } from '../world/offers';
+import { pageFrom } from '../world/paging';
 import type { Person } from '../world/people';
 import { places, type Spot } from '../world/places';
-
-const pageSize = 10;
 
 const row = (spot: Spot, card: Card, user: Person) => ({
   stock_id: card.id,
@@ -29,13 +28,13 @@ const matches = (text: string) => (card: Card) =>
 
 const ownCards =
   (isTicket: boolean) =>
-  ({ user, request }: Call<RequestGetMyCard>) =>
-    cards
+  ({ user, request }: Call<RequestGetMyCard>) => {
+    const own = cards
       .of(user.id)
       .filter((card) => card.isTicket === isTicket)
-      .filter(matches(request.search_text))
-      .slice(request.skip_count, request.skip_count + pageSize)
-      .map((card) => row(request, card, user));
+      .filter(matches(request.search_text));
+    return pageFrom(own, request.skip_count).map((card) => row(request, card, user));
+  };
 
 /** The number of a card, and what others offer at the shop where it is shown. */
 function show({ id, card_number, secret_key }: Card, poiId: string) {

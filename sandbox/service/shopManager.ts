@@ -12,6 +12,7 @@ import { type Listing, listings } from '../world/listings';
 import { pageOf } from '../world/paging';
 import { places } from '../world/places';
 import { stores } from '../world/stores';
+import { checkOpenPictures } from '../world/uploads';
 
 const timeOfDay = /^([01]\d|2[0-3]):[0-5]\d$/;
 const unchanged = -1;
@@ -60,7 +61,7 @@ export default serve(ServiceShopManager, {
     const name = request.shop_name.trim();
     if (!name) throw new Refusal('请输入店铺名称');
     if (!timeOfDay.test(opensAt) || !timeOfDay.test(closesAt)) throw new Refusal('营业时间不正确');
-    if (picture && !files.get(picture)) throw new Refusal('图片不存在，请重新上传');
+    if (picture) checkOpenPictures([picture]);
     Object.assign(store, { name, opensAt, closesAt, picture, isClosed: request.is_close });
   },
 

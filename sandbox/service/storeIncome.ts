@@ -4,13 +4,14 @@ import { ServiceStoreIncome } from '@/service/ServiceStoreIncome';
 import { pictureAddress } from '../replies/pictureAddress';
 import { serve } from '../serve';
 import { listings } from '../world/listings';
+import { byNewest } from '../world/paging';
 
 /** What a store has sold for money from one moment up to another, the newest first. */
 const salesOf = (sellerId: string, from: number, to = Number.POSITIVE_INFINITY) =>
   listings
     .salesOf(sellerId)
     .filter(({ listing, time }) => !listing.isForPoints && time >= from && time < to)
-    .sort((one, other) => other.time - one.time);
+    .sort(byNewest);
 
 const monthStart = (now = new Date()) => new Date(now.getFullYear(), now.getMonth()).getTime();
 

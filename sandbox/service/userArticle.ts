@@ -3,12 +3,13 @@ import { ServiceUserArticle } from '@/service/ServiceUserArticle';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { articles } from '../world/articles';
+import { pageFrom } from '../world/paging';
 
 export default serve(ServiceUserArticle, {
   ListSystemArticle({ user, request: { skip_number, page_size } }) {
     const all = articles.for(user.id);
     return {
-      list_system_articles: all.slice(skip_number, skip_number + page_size).map((article) => ({
+      list_system_articles: pageFrom(all, skip_number, page_size).map((article) => ({
         article_id: article.id,
         article_name: article.title,
         article_abstract: article.abstract,

@@ -10,7 +10,7 @@ import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { certifications } from '../world/certifications';
 import type { Person } from '../world/people';
-import { checkOwnPictures, keepPrivately } from '../world/privatePictures';
+import { checkOwnPictures, keepPrivately } from '../world/uploads';
 
 const { police, medicalStaff } = RescuerRole;
 

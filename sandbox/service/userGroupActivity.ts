@@ -2,10 +2,10 @@ import { getFormatDateStr } from '@/core/dateFormat';
 import { ServiceUserGroupActivity } from '@/service/ServiceUserGroupActivity';
 import { serve } from '../serve';
 import { activities } from '../world/activities';
-import { ownPictures } from '../world/contributions';
 import { files } from '../world/files';
 import { slicePage } from '../world/paging';
 import { things } from '../world/things';
+import { ownPictures } from '../world/uploads';
 
 export default serve(ServiceUserGroupActivity, {
   UploadImage: ({ files: pictures }) => pictures.map(files.add),

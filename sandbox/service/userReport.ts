@@ -1,11 +1,11 @@
 import { ReportType, ServiceUserReport } from '@/service/ServiceUserReport';
 import { Refusal } from '../refusal';
 import { serve } from '../serve';
-import { ownPictures } from '../world/contributions';
 import { files } from '../world/files';
 import { slicePage } from '../world/paging';
 import { questions } from '../world/questions';
 import { reports } from '../world/reports';
+import { ownPictures } from '../world/uploads';
 
 function checkType(type: number): void {
   if (!Object.values<number>(ReportType).includes(type)) throw new Refusal('请选择举报类型');

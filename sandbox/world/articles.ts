@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { CardBagType } from '@/core/enumerations';
 import { addControls } from '../control';
 import { issueCard } from './cards';
-import { nextTime } from './paging';
+import { byNewest, nextTime } from './paging';
 import { people } from './people';
 
 interface Coupon {
@@ -12,7 +12,7 @@ interface Coupon {
   left: number;
 }
 
-export interface Article {
+interface Article {
   readonly id: string;
   readonly time: number;
   readonly title: string;
@@ -56,9 +56,7 @@ export const articles = {
 
   /** The newest first. */
   for: (personId: string) =>
-    [...written.values()]
-      .filter(({ readerId = personId }) => readerId === personId)
-      .sort((one, other) => other.time - one.time),
+    [...written.values()].filter(({ readerId = personId }) => readerId === personId).sort(byNewest),
 
   markRead: (personId: string, articleId: string) => void read.add(`${personId} ${articleId}`),
   isRead: (personId: string, { id }: Article) => read.has(`${personId} ${id}`),

@@ -4,7 +4,7 @@ import { addControls } from '../control';
 import { Refusal } from '../refusal';
 import { claimedCars } from './cars';
 import { thingOf } from './codeKinds';
-import { nextTime } from './paging';
+import { byNewest, nextTime } from './paging';
 import { people } from './people';
 import { checkWords } from './questions';
 import { things } from './things';
@@ -96,9 +96,7 @@ const drifting = new Map<string, Bottle>();
 const walls = new Map<string, CarWall>();
 
 const boardsOf = (boards: Map<string, Board>, personId: string) =>
-  [...boards.values()]
-    .filter((board) => board.concerns(personId))
-    .sort((one, other) => other.time - one.time);
+  [...boards.values()].filter((board) => board.concerns(personId)).sort(byNewest);
 
 export const bottles = {
   add(ownerId: string, text: string, time = nextTime()): Bottle {
@@ -122,7 +120,7 @@ export const bottles = {
   nextFor: (personId: string) =>
     [...drifting.values()]
       .filter(({ ownerId, finders }) => ownerId !== personId && !finders.has(personId))
-      .sort((one, other) => other.time - one.time)[0],
+      .sort(byNewest)[0],
 };
 
 export const carWalls = {

@@ -1,7 +1,7 @@
 import { isAmount } from '@/core/money';
 import { CardRule, type RequestAddCardRulerInfo, validityOf } from '@/service/records/CardRule';
 import { Refusal } from '../refusal';
-import { files } from './files';
+import { checkOpenPictures } from './uploads';
 
 const mostPictures = 6;
 /** Ten 折, in hundredths. */
@@ -13,7 +13,7 @@ function check(rule: RequestAddCardRulerInfo): void {
   if (![...amounts, rule.integral_ratio].every(isAmount)) throw new Refusal('金额不正确');
   if (!isAmount(rule.discount) || rule.discount > noDiscount) throw new Refusal('折扣不正确');
   if (image_id.length > mostPictures) throw new Refusal(`最多上传${mostPictures}张图片`);
-  if (!image_id.every(files.get)) throw new Refusal('图片不存在，请重新上传');
+  checkOpenPictures(image_id);
 }
 
 /** The rules as they are read, from the record in which the rule editor writes them. */

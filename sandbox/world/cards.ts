@@ -5,7 +5,7 @@ import { CardRule } from '@/service/records/CardRule';
 import { addControls } from '../control';
 import { Refusal } from '../refusal';
 import { type Listing, listings } from './listings';
-import { nextTime } from './paging';
+import { byNewest, nextTime } from './paging';
 import { people } from './people';
 import { distance, places, type Spot } from './places';
 import { reviews } from './reviews';
@@ -121,9 +121,7 @@ export const cards = {
 
   /** The newest first. */
   of: (personId: string) =>
-    [...bags.values()]
-      .filter(({ ownerId }) => ownerId === personId)
-      .sort((one, other) => other.time - one.time),
+    [...bags.values()].filter(({ ownerId }) => ownerId === personId).sort(byNewest),
 
   sharedWith: (personId: string) =>
     [...bags.values()].filter(

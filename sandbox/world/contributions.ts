@@ -1,16 +1,11 @@
 import { Refusal } from '../refusal';
-import { files, type StoredFile } from './files';
+import { files } from './files';
 
 // What the services share to which users tell what they know of a code.
 
 export function checkContribution(name: string, whenEmpty: string, price = 0): void {
   if (!name.trim()) throw new Refusal(whenEmpty);
   if (!Number.isSafeInteger(price) || price < 0) throw new Refusal('请输入正确的价格');
-}
-
-export function keepPictures({ files: pictures }: { files: StoredFile[] }): string[] {
-  if (pictures.length === 0) throw new Refusal('请选择图片');
-  return pictures.map((picture) => files.add(picture));
 }
 
 /** Without those whose upload failed. */
@@ -22,9 +17,3 @@ export function picturesOf(request: { image_ids: string[]; cover_image: string }
 /** For fields that a form sends empty because it does not show them: they keep what is known. */
 export const whatIsGiven = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== '')) as Partial<Fields>;
-
-/** The ids as they are, when each is of a picture that this person has uploaded. */
-export function ownPictures(personId: string, ids: string[]): string[] {
-  if (!ids.every((id) => files.of(personId, id))) throw new Refusal('图片不存在，请重新上传');
-  return ids;
-}

@@ -22,7 +22,7 @@ export interface Account {
 }
 
 /** What a bill says of a transfer. */
-export interface Reason {
+interface Reason {
   title: string;
   /** An online purchase when left out. */
   type?: Bill_Type;

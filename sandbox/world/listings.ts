@@ -20,12 +20,12 @@ import { isAmount } from '@/core/money';
 import { CardRule, validityOf } from '@/service/records/CardRule';
 import { addControls } from '../control';
 import { Refusal } from '../refusal';
-import { files } from './files';
 import { orders } from './orders';
 import { nextTime } from './paging';
 import { people } from './people';
 import { reviews } from './reviews';
 import { type Store, stores } from './stores';
+import { checkOpenPictures } from './uploads';
 
 /** In fen. Sellers only say whether the buyer pays it. */
 const usualPostage = 800;
@@ -145,7 +145,7 @@ export class Listing {
   }
 }
 
-export interface Sale {
+interface Sale {
   readonly id: string;
   readonly time: number;
   readonly count: number;
@@ -164,7 +164,7 @@ function check(store: Store, { name, price, stock, pictures }: Listing): void {
   const lowest = store.accountType === AccountType.AccountType_User ? 1 : 0;
   if (!isAmount(price) || price < lowest) throw new Refusal('请输入正确的售卖价格');
   if (!isAmount(stock) || stock > mostStock) throw new Refusal('请输入正确的库存');
-  if (!pictures.every(files.get)) throw new Refusal('图片不存在，请重新上传');
+  checkOpenPictures(pictures);
 }
 
 function checkMove(listing: Listing, target: number): void {

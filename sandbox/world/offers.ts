@@ -21,10 +21,10 @@ import type { ResponseRadiusPOIData } from '@/service/ServiceBaiduPOI';
 import { DiscountFrom, RequestAddPayForOtherOrShareBill } from '@/service/ServiceMarketPayment';
 import { addControls } from '../control';
 import { Refusal } from '../refusal';
-import { files } from './files';
 import { nextTime } from './paging';
 import { people } from './people';
 import { places, type Spot } from './places';
+import { ownPictures } from './uploads';
 
 const {
   UserMarketPaymentState_Release: released,
@@ -120,7 +120,7 @@ const mostPictures = 6;
 
 export function checkPictures(ownerId: string, ids: string[], most = mostPictures): void {
   if (ids.length > most) throw new Refusal(`最多上传${most}张图片`);
-  if (!ids.every((id) => files.of(ownerId, id))) throw new Refusal('图片不存在，请重新上传');
+  ownPictures(ownerId, ids);
 }
 
 const isTime = (text: string) => getFormatDateStr(readTime(text) || 0) === text;

@@ -7,7 +7,7 @@ import { Refusal } from '../refusal';
 import type { Card } from './cards';
 import { newOrderNumber } from './ledger';
 import type { Listing, SealedNumber } from './listings';
-import { nextTime } from './paging';
+import { byNewest, nextTime } from './paging';
 
 export type Party = 'buyer' | 'seller';
 
@@ -168,6 +168,6 @@ export const orders = {
     return [...table.values(), ...ofSources()]
       .filter((order) => isOf(order, party, personId) && !order.hiddenFrom.includes(party))
       .filter(fits)
-      .sort((one, other) => other.time - one.time);
+      .sort(byNewest);
   },
 };

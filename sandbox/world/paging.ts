@@ -1,4 +1,5 @@
 import { Format, timePattern } from '@/core/dateFormat';
+import { ListLength } from '@/core/Util';
 
 let newest = 0;
 
@@ -8,14 +9,15 @@ export function nextTime(): number {
   return newest;
 }
 
-const pageSize = 10;
+/** Sorts the newest to the front. */
+export const byNewest = (one: { time: number }, other: { time: number }) => other.time - one.time;
 
 /** The newest rows that are older than the last one that the app holds; 0 when it holds none. */
 export function pageOf<Row>(rows: Row[], timeOf: (row: Row) => number, before: number): Row[] {
   return rows
     .filter((row) => !before || timeOf(row) < before)
     .sort((one, other) => timeOf(other) - timeOf(one))
-    .slice(0, pageSize);
+    .slice(0, ListLength);
 }
 
 /** For the older lists, whose cursor is a text. Its fraction tells rows of one second apart. */
@@ -36,7 +38,9 @@ export interface PageRequest {
 }
 
 /** For the lists that are paged by how many rows the app holds. */
-export function slicePage<Row>(rows: Row[], { skip_number, page_size }: PageRequest): Row[] {
-  const start = Math.max(0, skip_number);
-  return rows.slice(start, start + Math.min(Math.max(0, page_size), 50));
-}
+export const pageFrom = <Row>(rows: Row[], held: number, size = ListLength) =>
+  rows.slice(Math.max(0, held)).slice(0, Math.max(0, size));
+
+/** The same where the app names the size of a page, too. */
+export const slicePage = <Row>(rows: Row[], { skip_number, page_size }: PageRequest) =>
+  pageFrom(rows, skip_number, Math.min(page_size, 50));

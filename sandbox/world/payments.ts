@@ -31,7 +31,7 @@ export interface Payable {
   onPaid?(payment: Payment): void;
 }
 
-export interface Payment {
+interface Payment {
   readonly way: PayWay;
   readonly from: Account;
   readonly amount: number;

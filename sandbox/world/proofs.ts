@@ -3,8 +3,8 @@ import { Refusal } from '../refusal';
 import { Car, claimedCars } from './cars';
 import { type Claim, claims } from './claims';
 import { people } from './people';
-import { checkOwnPictures } from './privatePictures';
 import { reviews } from './reviews';
+import { checkOwnPictures } from './uploads';
 
 const rivalsOf = (claim: Claim) =>
   claim instanceof Car ? claimedCars.all().filter(({ plate }) => plate === claim.plate) : [];

@@ -5,7 +5,7 @@ import { addControls } from '../control';
 import { Refusal } from '../refusal';
 import { thingOf } from './codeKinds';
 import { messageBox } from './messageBox';
-import { nextTime } from './paging';
+import { byNewest, nextTime } from './paging';
 import { people } from './people';
 import { things } from './things';
 
@@ -38,7 +38,7 @@ const levelOf = ({ parent }: Post): number => (parent ? levelOf(parent) + 1 : Le
 const all = new Map<string, Post>();
 
 const newestFirst = (keep: (post: Post) => boolean) =>
-  [...all.values()].filter(keep).sort((one, other) => other.time - one.time);
+  [...all.values()].filter(keep).sort(byNewest);
 
 /** A thing has one thread, whether a screen knows it by its own id or by its record's. */
 const threadOf = (objectId: string) => things.byId(objectId)?.id ?? objectId;

@@ -20,7 +20,7 @@ export interface Relation {
 }
 
 /** A wish to be friends. */
-export interface Application {
+interface Application {
   readonly from: string;
   readonly message: string;
   /** `FRIEND_ORIGIN` */

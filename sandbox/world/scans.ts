@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { addControls } from '../control';
 import { thingOf } from './codeKinds';
 import { addressAt } from './geography';
-import { nextTime } from './paging';
+import { byNewest, nextTime } from './paging';
 import { people } from './people';
 import type { Spot } from './places';
 import type { Thing } from './things';
@@ -30,7 +30,7 @@ export interface Scan {
 const all = new Map<string, Scan>();
 
 const newestFirst = (keep: (scan: Scan) => boolean) =>
-  [...all.values()].filter(keep).sort((one, other) => other.time - one.time);
+  [...all.values()].filter(keep).sort(byNewest);
 
 export const scans = {
   byId: (id: string) => all.get(id),

@@ -18,7 +18,6 @@ import type { BuyerLaunchRefund, RequestSellerRefuse } from '@/service/ServiceRe
 import { Refusal } from '../refusal';
 import { addressesOf } from './addresses';
 import { type Card, cards } from './cards';
-import { ownPictures } from './contributions';
 import { type Listing, listings } from './listings';
 import { heldOf, type MoveName, move, moverOf } from './orderMoves';
 import { amountDue, Order, orders, type Party } from './orders';
@@ -27,6 +26,7 @@ import { payments } from './payments';
 import type { Person } from './people';
 import { checkWords, questions } from './questions';
 import { bestScore } from './stores';
+import { ownPictures } from './uploads';
 
 /** The tickets that make this purchase cheaper. */
 export const ticketsFor = (personId: string, listing: Listing): Card[] =>

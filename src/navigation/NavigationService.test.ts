@@ -101,7 +101,7 @@ describe('opening a screen', () => {
 
   it('opens nothing where no screen stands, and leaves the way free', () => {
     const { shown } = navigate('LQHome');
-    NavigationService.gotoWishBuyV1({ map: 1 });
+    NavigationService.gotoWishBuyV1();
     NavigationService.gotoBill();
     expect(shown()).toEqual(['LQHome', 'Bill']);
   });

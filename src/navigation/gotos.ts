@@ -36,4 +36,4 @@ export const backBy = () => (count: number) => stack.pop(count);
 export const reset = (route: RouteName) => () => stack.reset(route);
 
 /** Screens call these, but no such screen exists. */
-export const nowhere = (..._params: unknown[]) => toast('该页面暂未开放');
+export const nowhere = () => toast('该页面暂未开放');

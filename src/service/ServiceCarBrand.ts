@@ -10,8 +10,8 @@ export class RequestCarBrandDetailByCodeId {
   car_brand = '';
 }
 
-/** A plate with the person who has claimed it. */
-export class ScannerCarBrandRespData {
+/** A plate and its car, as the claimant has told of them. */
+class ClaimedPlate {
   id = '';
   car_brand = '';
   place = '';
@@ -21,6 +21,10 @@ export class ScannerCarBrandRespData {
   /** `CarIdentity` */
   identity = 0;
   contact = '';
+}
+
+/** A plate with the person who has claimed it. */
+export class ScannerCarBrandRespData extends ClaimedPlate {
   claimant_labels = listOf(UserLabel);
   claimant_profession = '';
   claimant_industry = '';
@@ -70,15 +74,7 @@ export class RequestGetClaimCarBrandList {
   create_time = 0;
 }
 
-export class ResponseCarBrandDetailData {
-  id = '';
-  car_brand = '';
-  place = '';
-  models = '';
-  car_name = '';
-  car_color = '';
-  identity = 0;
-  contact = '';
+export class ResponseCarBrandDetailData extends ClaimedPlate {
   /** 0 not certified, 1 under way, 2 refused, 3 certified, 4 authorised. */
   auth_status = 0;
   /** How many move-car codes are bound to the plate. */

@@ -38,7 +38,7 @@ export interface UserApplyAdminParam {
   certificateInfo: CertifiedInfo;
 }
 
-export interface CertificationStatusParam {
+interface CertificationStatusParam {
   status: number;
 }
 

@@ -9,7 +9,7 @@ export default function Card() {
       form={olderForms.card}
       rowOf={(card, reload) => (
         <OlderRow
-          {...{ card, reload }}
+          card={card}
           picture={<Picture size={80} />}
           marketText={card.is_sell ? '已共享' : '共享到市场'}
           isOnMarket={card.is_sell}

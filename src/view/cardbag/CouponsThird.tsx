@@ -11,9 +11,9 @@ export default function CouponsThird() {
   return (
     <OlderList
       form={olderForms.coupon}
-      rowOf={(card, reload) => (
+      rowOf={(card) => (
         <OlderRow
-          {...{ card, reload }}
+          card={card}
           picture={
             <ImageButton
               source={{ uri: ImageUrl.getCardCouponImage(card.img?.[0]) }}

@@ -66,13 +66,10 @@ interface OlderRowProps {
   marketText: string;
   isOnMarket?: boolean;
   onOpen: () => void;
-  reload: () => void;
 }
 
 export function OlderRow(props: OlderRowProps) {
-  const { card, picture, children, marketText, isOnMarket, onOpen, reload } = props;
-  const toMarket = () =>
-    NavigationService.gotoCardShareEquityMarketv1({ dataInfo: card, callback: reload });
+  const { card, picture, children, marketText, isOnMarket, onOpen } = props;
   return (
     <View style={styles.row}>
       <Pressable style={styles.top} onPress={onOpen}>
@@ -86,7 +83,12 @@ export function OlderRow(props: OlderRowProps) {
       <View style={styles.bar}>
         <Button kind="link" name="删除" style={styles.remove} onPress={() => ask('确定删除?')} />
         <Button kind="link" name="分享给好友" onPress={() => showAlert('', '分享给好友')} />
-        <Button kind="link" name={marketText} disabled={isOnMarket} onPress={toMarket} />
+        <Button
+          kind="link"
+          name={marketText}
+          disabled={isOnMarket}
+          onPress={NavigationService.gotoCardShareEquityMarketv1}
+        />
       </View>
     </View>
   );

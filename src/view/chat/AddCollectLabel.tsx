@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { showAlert } from '@/platform/alert';
+import { Chip } from '@/widget/form/Chip';
 import { ZTextInput } from '@/widget/form/ZTextInput';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
-import { ThumbRoom } from '@/widget/ThumbRoom';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
@@ -25,17 +25,15 @@ export default function AddCollectLabel() {
   const chip = (label: string) => {
     const isChoice = chosen.includes(label);
     return (
-      <Pressable
+      <Chip
         key={label}
-        role="button"
-        style={[styles.chip, isChoice && styles.chosen]}
+        kind="checkbox"
+        text={label}
+        isChosen={isChoice}
         onPress={() =>
           setChosen(isChoice ? chosen.filter((other) => other !== label) : [...chosen, label])
         }
-      >
-        <ThumbRoom />
-        <ZText style={isChoice && styles.chosenText}>{label}</ZText>
-      </Pressable>
+      />
     );
   };
 
@@ -54,16 +52,6 @@ export default function AddCollectLabel() {
 const styles = StyleSheet.create({
   input: { flexGrow: 0, height: 80, backgroundColor: Colors.ground },
   chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, rowGap: 16, padding: 15 },
-  field: { height: 28, width: 100, fontSize: 14 },
+  field: { height: 32, width: 100, fontSize: 14 },
   heading: { paddingTop: 15, paddingHorizontal: 15, fontSize: 15, color: Colors.muted },
-  chip: {
-    height: 28,
-    paddingHorizontal: 12,
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: Colors.disabled,
-    borderRadius: 14,
-  },
-  chosen: { borderColor: Colors.brand },
-  chosenText: { color: Colors.link },
 });

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { showAlert } from '@/platform/alert';
 import { Button } from '@/widget/Button';
+import { Chip } from '@/widget/form/Chip';
 import { ZTextInput } from '@/widget/form/ZTextInput';
 import { ImageButton } from '@/widget/ImageButton';
 import { useHeader } from '@/widget/page/useHeader';
-import { ThumbRoom } from '@/widget/ThumbRoom';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
@@ -50,21 +50,15 @@ export default function CreatQRcodeHome() {
 
       <View style={styles.row}>
         <ZText style={styles.label}>房态</ZText>
-        {flatStates.map((name) => {
-          const isChosen = name === flatState;
-          return (
-            <Pressable
-              key={name}
-              role="radio"
-              aria-checked={isChosen}
-              style={[styles.chip, isChosen && styles.chosen]}
-              onPress={() => setFlatState(name)}
-            >
-              <ThumbRoom />
-              <ZText style={isChosen ? styles.chosenText : styles.chipText}>{name}</ZText>
-            </Pressable>
-          );
-        })}
+        {flatStates.map((name) => (
+          <Chip
+            key={name}
+            kind="radio"
+            text={name}
+            isChosen={name === flatState}
+            onPress={() => setFlatState(name)}
+          />
+        ))}
       </View>
 
       <ZText style={styles.heading}>欢迎菜单</ZText>
@@ -136,16 +130,6 @@ const styles = StyleSheet.create({
   label: { width: 40, fontSize: 15 },
   title: { flex: 1, minWidth: 0, fontSize: 15, borderBottomWidth: 1, ...line },
   warning: { fontSize: 13, color: Colors.danger },
-  chip: {
-    paddingHorizontal: 16,
-    paddingVertical: 6,
-    borderWidth: 1,
-    borderRadius: 15,
-    borderColor: Colors.disabled,
-  },
-  chosen: { borderColor: Colors.brand },
-  chipText: { fontSize: 14, color: Colors.muted },
-  chosenText: { fontSize: 14, color: Colors.link },
   heading: { fontSize: 15, fontWeight: '500' },
   table: { borderWidth: 1, borderRadius: 4, ...line },
   tableRow: { flexDirection: 'row', alignItems: 'center' },

@@ -11,12 +11,12 @@ import { type CaseHistoryInfo, ServiceCaseHistory } from '@/service/ServiceCaseH
 import type { CaseReportInfo } from '@/service/ServiceCaseReport';
 import { Button } from '@/widget/Button';
 import { contactRelations } from '@/widget/form/ContactForm';
+import { Fold } from '@/widget/form/Fold';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { TimelineStep, VisitStep } from '@/widget/health/Timeline';
 import { ListLoading } from '@/widget/list/ListLoading';
 import { Thumbnails } from '@/widget/picture/Thumbnails';
 import { type Loaded, useLoaded } from '@/widget/record/useLoaded';
-import { FoldSection } from '@/widget/row/FoldSection';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { HealthEvents, telling } from './caseReports';
@@ -77,7 +77,7 @@ export function VisitsAndContacts({ report }: { report: CaseReportInfo }) {
 
   return (
     <>
-      <FoldSection title="病例">
+      <Fold title="病例">
         <Entries of={visits}>
           {visits.data?.map((visit) => (
             <Visit
@@ -89,15 +89,15 @@ export function VisitsAndContacts({ report }: { report: CaseReportInfo }) {
           ))}
           {visits.data?.length ? <TimelineStep isLast>{addVisit}</TimelineStep> : addVisit}
         </Entries>
-      </FoldSection>
-      <FoldSection title="紧急联系人">
+      </Fold>
+      <Fold title="紧急联系人">
         <Entries of={contacts}>
           {contacts.data?.map((contact) => (
             <Contact key={contact.id_} contact={contact} edit={() => editContact(contact)} />
           ))}
           <AddBox label="添加紧急联系人" onPress={() => editContact(null)} />
         </Entries>
-      </FoldSection>
+      </Fold>
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { toast } from '@/core/events';
 import type { OrderIdParam } from '@/navigation/params/order';
 import type { ScreenProps } from '@/navigation/stack';
@@ -7,6 +7,7 @@ import { CheckBox } from '@/widget/form/CheckBox';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormLine, FormRow } from '@/widget/form/FormRow';
 import { PhotoPickerGrid } from '@/widget/form/PhotoPickerGrid';
+import { ScoreChoice } from '@/widget/form/ScoreChoice';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { useUploadedPictures } from '@/widget/form/useUploadedPictures';
@@ -80,25 +81,15 @@ interface HeartsProps {
   onChange: (score: number) => void;
 }
 
-const Hearts = ({ title, value, onChange }: HeartsProps) => (
-  <FormLine title={title}>
-    <View role="radiogroup" aria-label={title} style={styles.hearts}>
-      {[1, 2, 3, 4, 5].map((score) => (
-        <Pressable
-          key={score}
-          role="radio"
-          aria-label={`${title}${score}分`}
-          aria-checked={score === value}
-          style={styles.touch}
-          onPress={() => onChange(score)}
-        >
-          <Image
-            source={minePicture(score <= value ? 'hert.png' : 'unhert.png')}
-            style={styles.heart}
-          />
-        </Pressable>
-      ))}
-    </View>
+const Hearts = (props: HeartsProps) => (
+  <FormLine title={props.title}>
+    <ScoreChoice
+      {...props}
+      unit="分"
+      full={minePicture('hert.png')}
+      empty={minePicture('unhert.png')}
+      size={26}
+    />
   </FormLine>
 );
 
@@ -112,7 +103,4 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   mark: { width: 20, height: 20 },
-  hearts: { flexDirection: 'row' },
-  touch: { padding: 9 },
-  heart: { width: 26, height: 26 },
 });

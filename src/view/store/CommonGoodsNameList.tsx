@@ -2,12 +2,13 @@ import { useState } from 'react';
 import type { CallbackParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { type GoodsNameList, ServiceCommonSearch } from '@/service/ServiceCommonSearch';
+import { SearchHeader } from '@/widget/form/SearchHeader';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { Row } from '@/widget/row/Row';
 import { ZSplitLine } from '@/widget/ZSplitLine';
-import { handBack, PickerSearch } from './PickerSearch';
+import { handBack } from './handBack';
 
 /** Finds a kind of goods in the server's catalogue, for the form that has opened it. */
 export default function CommonGoodsNameList({
@@ -16,7 +17,7 @@ export default function CommonGoodsNameList({
   const [text, setText] = useState('');
   return (
     <PageContainer>
-      <PickerSearch
+      <SearchHeader
         title="商品搜索"
         placeholder="请输入商品名称"
         value={text}

@@ -4,13 +4,14 @@ import type { CallbackParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import type { ResponseRadiusPOIData } from '@/service/ServiceBaiduPOI';
 import { findPlaces } from '@/service/session/findPlaces';
+import { SearchHeader } from '@/widget/form/SearchHeader';
 import { ListLoading } from '@/widget/list/ListLoading';
 import { ListNotice, LoadFailure } from '@/widget/list/ListNotice';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { Row } from '@/widget/row/Row';
 import { useNewest } from '@/widget/useNewest';
 import { ZSplitLine } from '@/widget/ZSplitLine';
-import { handBack, PickerSearch } from './PickerSearch';
+import { handBack } from './handBack';
 
 /** Finds a shop near the user, for whoever has opened it. */
 export default function ShopSearch({
@@ -39,7 +40,7 @@ export default function ShopSearch({
 
   return (
     <PageContainer>
-      <PickerSearch title="店铺搜索" placeholder="请输入内容" value={text} onChangeText={search} />
+      <SearchHeader title="店铺搜索" placeholder="请输入内容" value={text} onChangeText={search} />
       {text && places.length === 0 ? (
         notice
       ) : (

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
+import { ImageRoots } from '@/core/config';
 import { Section } from '../row/Section';
 import { Colors } from '../theme';
 import { ZSplitLine } from '../ZSplitLine';
@@ -9,16 +10,22 @@ import { ZText } from '../ZText';
 interface FoldProps {
   title: string;
   /** The address of the picture that ends the title's row. */
-  arrow: string;
-  /** Without it the same picture is turned downwards. */
+  arrow?: string;
+  /** Left out beside an `arrow`, that one is turned downwards. */
   openArrow?: string;
   /** For rows that hold something themselves: closing only hides them. */
   keepsRows?: boolean;
   children: ReactNode;
 }
 
-/** Rows of a form that show once their title has been pressed. */
-export function Fold({ title, arrow, openArrow, keepsRows, children }: FoldProps) {
+const usualArrows = {
+  arrow: `${ImageRoots.MINE_ICON}next.png`,
+  openArrow: `${ImageRoots.MINE_ICON}downIcon.png`,
+};
+
+/** Rows that show once their title has been pressed. */
+export function Fold({ title, keepsRows, children, ...given }: FoldProps) {
+  const { arrow, openArrow } = given.arrow ? given : usualArrows;
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View role="group" aria-label={title} style={styles.fold}>

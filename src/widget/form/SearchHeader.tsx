@@ -8,14 +8,19 @@ import { useHeader } from '../page/useHeader';
 import { Colors } from '../theme';
 import { SearchBar, type SearchBarProps } from './SearchBar';
 
+interface SearchHeaderProps extends SearchBarProps {
+  /** With it the header stays, and the field stands below. */
+  title?: string;
+}
+
 /** Stands in place of the header: a search field, ready to be written in, and the way back. */
-export function SearchHeader(props: SearchBarProps) {
+export function SearchHeader({ title, ...search }: SearchHeaderProps) {
   const { top } = useSafeAreaInsets();
-  useHeader({ ...WhiteNavigationOptions, headerShown: false });
+  useHeader(title ? { title } : { ...WhiteNavigationOptions, headerShown: false });
   return (
-    <View style={[styles.bar, { paddingTop: top }]}>
+    <View style={[styles.bar, !title && { paddingTop: top }]}>
       <View style={styles.field}>
-        <SearchBar autoFocus {...props} />
+        <SearchBar autoFocus {...search} />
       </View>
       <HeaderButton
         text="取消"

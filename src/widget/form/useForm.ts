@@ -4,10 +4,7 @@ import type { TextInput } from 'react-native';
 import { toast } from '@/core/events';
 
 /** Answers what is wrong with a value, and nothing for one that will do. */
-export type Rule<Value, Values = unknown> = (
-  value: Value,
-  values: Values,
-) => string | false | undefined;
+type Rule<Value, Values = unknown> = (value: Value, values: Values) => string | false | undefined;
 
 export type Rules<Values> = { [Name in keyof Values]?: Rule<Values[Name], Values> };
 

@@ -5,7 +5,7 @@ import { useDrag } from '../gesture/useDrag';
 import { TabBar, type TabBarLook, type TabBarProps } from './TabBar';
 import { TabContext } from './TabContext';
 
-export interface Tab<Key extends string = string> {
+interface Tab<Key extends string = string> {
   key: Key;
   label: string;
   /** Created when the tab is first shown, and kept from then on. */

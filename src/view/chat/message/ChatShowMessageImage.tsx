@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fileUri } from '@/platform/fileUri';
@@ -8,7 +8,8 @@ import { TIMDefines } from '@/service/im/TIMDefines';
 import { TIMNative } from '@/service/im/TIMNative';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
-import { besideTail, type CellProps, squareSize } from './cell';
+import type { CellProps } from './cell';
+import { SquareCell } from './SquareCell';
 
 interface LoadFailure {
   code?: number;
@@ -42,34 +43,17 @@ function useThumb(messageId: string, { imageList }: ElemImage): string {
 export function ChatShowMessageImage({ data, longPress }: CellProps) {
   const pathThumb = useThumb(data.messageId, data.image as ElemImage);
   return (
-    <Pressable
-      role="button"
-      accessibilityLabel="图片"
+    <SquareCell
+      label="图片"
+      uri={pathThumb ? fileUri(pathThumb) : ''}
       onPress={() => NavigationService.gotoChatShowLargePic({ url: '', message: data })}
       onLongPress={() => longPress(data)}
-      style={({ pressed }) => [styles.square, pressed && styles.pressed]}
     >
-      {pathThumb ? (
-        <Image source={{ uri: fileUri(pathThumb) }} style={styles.picture} />
-      ) : (
-        <ZText style={styles.loading}>图片加载中……</ZText>
-      )}
-    </Pressable>
+      <ZText style={styles.loading}>图片加载中……</ZText>
+    </SquareCell>
   );
 }
 
 const styles = StyleSheet.create({
-  square: {
-    width: squareSize,
-    height: squareSize,
-    marginHorizontal: besideTail,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 4,
-    overflow: 'hidden',
-    backgroundColor: 'rgb(240, 240, 240)',
-  },
-  pressed: { opacity: 0.8 },
-  picture: { width: '100%', height: '100%', resizeMode: 'cover' },
   loading: { fontSize: 13, color: Colors.muted },
 });

@@ -1,10 +1,10 @@
-import { Image, Pressable, StyleSheet } from 'react-native';
 import { Endpoints, SdkConfig } from '@/core/config';
 import { machine } from '@/core/machine';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ElemLocation } from '@/service/im/imRecords';
 import { isOnMap } from '@/widget/map/isOnMap';
-import { besideTail, type CellProps, squareSize } from './cell';
+import type { CellProps } from './cell';
+import { SquareCell } from './SquareCell';
 
 /** The address of a map with the place in its middle. */
 function mapOf({ longitude, latitude }: ElemLocation): string {
@@ -17,27 +17,11 @@ function mapOf({ longitude, latitude }: ElemLocation): string {
 export function ChatShowMessageLocation({ data, longPress }: CellProps) {
   const location = data.location as ElemLocation;
   return (
-    <Pressable
-      role="button"
-      accessibilityLabel={`位置 ${location.desc.slice(0, 100)}`}
+    <SquareCell
+      label={`位置 ${location.desc.slice(0, 100)}`}
+      uri={isOnMap(location) ? mapOf(location) : ''}
       onPress={() => NavigationService.gotoLocationDetails({ data })}
       onLongPress={() => longPress(data)}
-      style={({ pressed }) => [styles.square, pressed && styles.pressed]}
-    >
-      {isOnMap(location) ? <Image source={{ uri: mapOf(location) }} style={styles.map} /> : null}
-    </Pressable>
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  square: {
-    width: squareSize,
-    height: squareSize,
-    marginHorizontal: besideTail,
-    borderRadius: 4,
-    overflow: 'hidden',
-    backgroundColor: 'rgb(240, 240, 240)',
-  },
-  pressed: { opacity: 0.8 },
-  map: { width: '100%', height: '100%' },
-});

@@ -5,7 +5,7 @@ import { useHeader } from '@/widget/page/useHeader';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
 import { SwitchRow } from '@/widget/row/SwitchRow';
-import { Fold } from './Fold';
+import { FoldRow } from './FoldRow';
 import { LabelsHead } from './LabelsHead';
 import { OtherContactForm } from './labelForms';
 
@@ -21,9 +21,9 @@ export default function ClaimInfoFamilyLabel() {
         picture="square"
       />
       <Section>
-        <Fold title="其他联系人">
+        <FoldRow title="其他联系人">
           <OtherContactForm onPress={() => showAlert('', '流程没有跑通')} />
-        </Fold>
+        </FoldRow>
         <Row title="病例" onPress={() => showAlert('', '病例')} />
         <SwitchRow title="病史" value={medicalHistory} onValueChange={setMedicalHistory} />
         <Row title="急用药" value="硝酸甘油" />

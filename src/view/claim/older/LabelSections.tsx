@@ -13,7 +13,7 @@ import { Section } from '@/widget/row/Section';
 import { SwitchRow } from '@/widget/row/SwitchRow';
 import { Tag } from '@/widget/Tag';
 import { unfinished } from './ClaimList';
-import { Fold } from './Fold';
+import { FoldRow } from './FoldRow';
 import { ActivityCard, AssociatesCard, ProofCertifiedCard, ProofReviewCard } from './labelCards';
 import { ActivityPostForm, AssociatesForm, PetActivityForm, ProofUploadForm } from './labelForms';
 
@@ -99,26 +99,26 @@ export function LabelSections({ kind, id }: { kind: keyof typeof labelKinds; id:
       {associate ? <QuietHours /> : null}
       <Section>
         {associate ? (
-          <Fold title="相关证明" badge={proof && <Tag text={proof.text} tone={proof.tone} />}>
+          <FoldRow title="相关证明" badge={proof && <Tag text={proof.text} tone={proof.tone} />}>
             {proof && <proof.Content infoData={data} />}
-          </Fold>
+          </FoldRow>
         ) : null}
         {associate ? (
-          <Fold title="关联人">
+          <FoldRow title="关联人">
             {data.associates ? (
               <AssociatesCard associate={data.associates} {...toolsOf('associates', associate)} />
             ) : (
               <AssociatesForm onPress={unfinished} />
             )}
-          </Fold>
+          </FoldRow>
         ) : null}
-        <Fold title="信息发布">
+        <FoldRow title="信息发布">
           {data.active_info ? (
             <ActivityCard post={data.active_info} {...toolsOf('active_info', post)} />
           ) : (
             <PostForm onPress={unfinished} />
           )}
-        </Fold>
+        </FoldRow>
       </Section>
     </>
   );

@@ -1,8 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Chip } from '@/widget/form/Chip';
 import { Section } from '@/widget/row/Section';
-import { ThumbRoom } from '@/widget/ThumbRoom';
-import { Colors } from '@/widget/theme';
-import { ZText } from '@/widget/ZText';
 import { CodeRow, type FormProps, InputRow } from './rows';
 import { other } from './submissions';
 
@@ -56,36 +54,20 @@ interface ChipsProps {
 
 const Chips = ({ kind, texts, chosen, onPress }: ChipsProps) => (
   <View style={styles.chips}>
-    {texts.map((text) => {
-      const isChosen = chosen.includes(text);
-      return (
-        <Pressable
-          key={text}
-          role={kind}
-          aria-checked={isChosen}
-          style={[styles.chip, isChosen && styles.chosen]}
-          onPress={() => onPress(text)}
-        >
-          <ThumbRoom />
-          <ZText style={isChosen && styles.chosenText}>{text}</ZText>
-        </Pressable>
-      );
-    })}
+    {texts.map((text) => (
+      <Chip
+        key={text}
+        kind={kind}
+        text={text}
+        isChosen={chosen.includes(text)}
+        style={styles.chip}
+        onPress={() => onPress(text)}
+      />
+    ))}
   </View>
 );
 
 const styles = StyleSheet.create({
   chips: { padding: 15, flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  chip: {
-    width: '22%',
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: Colors.ground,
-    backgroundColor: Colors.ground,
-  },
-  chosen: { borderColor: Colors.brand, backgroundColor: Colors.brandTint },
-  chosenText: { color: Colors.link },
+  chip: { width: '22%', paddingHorizontal: 0 },
 });

@@ -9,7 +9,7 @@ import {
 } from '@/service/ServiceCommonMedicine';
 
 /** A text of a sheet. `sent` is its name in the request, and in the known record unless `from` says. */
-export interface Field<Request = Record<string, string>> {
+interface Field<Request = Record<string, string>> {
   sent: keyof Request & string;
   from?: string;
   label: string;

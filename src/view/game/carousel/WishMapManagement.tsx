@@ -14,7 +14,7 @@ export default function WishMapManagement({
       mapData={mapData}
       addText="添加新心愿轮播图"
       onDelete={() => showAlert('删除')}
-      onPreview={() => NavigationService.gotoWishBuyV1({ mapData })}
+      onPreview={NavigationService.gotoWishBuyV1}
     />
   );
 }

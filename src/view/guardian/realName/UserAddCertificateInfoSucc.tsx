@@ -6,12 +6,12 @@ import { EventNames } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CertifiedInfo } from '@/service/ServiceUserCertifiedInfo';
 import { Button } from '@/widget/Button';
+import { Fold } from '@/widget/form/Fold';
 import { useHeader } from '@/widget/page/useHeader';
 import { Thumbnails } from '@/widget/picture/Thumbnails';
 import { InfoRows } from '@/widget/record/InfoRows';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
-import { FoldSection } from '@/widget/row/FoldSection';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { certifiedImageUrl, loadRealName, Purpose } from './application';
@@ -40,9 +40,9 @@ export default function UserAddCertificateInfoSucc() {
               </ZText>
               <ZText style={TextStyles.detail}>{tip}</ZText>
             </View>
-            <FoldSection title="提交信息">
+            <Fold title="提交信息">
               <Details record={record} />
-            </FoldSection>
+            </Fold>
           </>
         );
       }}

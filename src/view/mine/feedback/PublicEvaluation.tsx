@@ -1,14 +1,18 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ImageRoots } from '@/core/config';
+import { ScoreChoice } from '@/widget/form/ScoreChoice';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { Block } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
-const scores = [1, 2, 3, 4, 5];
 const firstScore = 3;
+const stars = {
+  full: { uri: `${ImageRoots.HOME_ICON}star06.png` },
+  empty: { uri: `${ImageRoots.HOME_ICON}star04.png` },
+};
 
 /** A score that stays on the screen: no service takes it. */
 export default function PublicEvaluation() {
@@ -26,31 +30,13 @@ export default function PublicEvaluation() {
 
 function StarScore({ selectIndex }: { selectIndex: (score: number) => void }) {
   const [currentScore, setCurrentScore] = useState(firstScore);
-  return (
-    <View role="radiogroup" style={styles.stars}>
-      {scores.map((score) => (
-        <Pressable
-          key={score}
-          role="radio"
-          aria-label={`${score}星`}
-          aria-checked={score === currentScore}
-          onPress={() => {
-            setCurrentScore(score);
-            selectIndex(score);
-          }}
-        >
-          <Image
-            source={{ uri: `${ImageRoots.HOME_ICON}star0${score <= currentScore ? 6 : 4}.png` }}
-            style={styles.star}
-          />
-        </Pressable>
-      ))}
-    </View>
-  );
+  const choose = (score: number) => {
+    setCurrentScore(score);
+    selectIndex(score);
+  };
+  return <ScoreChoice {...stars} unit="星" size={32} value={currentScore} onChange={choose} />;
 }
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', rowGap: 6 },
-  stars: { flexDirection: 'row' },
-  star: { width: 32, height: 32, margin: 6 },
 });

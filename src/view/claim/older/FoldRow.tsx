@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { Row } from '@/widget/row/Row';
 
-interface FoldProps {
+interface FoldRowProps {
   title: string;
   /** Stands in place of the arrow. */
   badge?: ReactNode;
@@ -11,7 +11,7 @@ interface FoldProps {
 }
 
 /** A row that shows its content while it is open; the content begins anew each time. */
-export function Fold({ title, badge, children }: FoldProps) {
+export function FoldRow({ title, badge, children }: FoldRowProps) {
   const [isOpen, setIsOpen] = useState(false);
   const arrow = ImageRoots.HOME_ICON + (isOpen ? 'moreGray.png' : 'next.png');
   return (
