@@ -2,7 +2,17 @@ import { OrderState } from '@/core/orderStates';
 import { openFromMine } from './steps/mine';
 import { expectText, sell, signInAsSeller, soldOrder, tab } from './steps/store';
 import { expectMoney } from './steps/wallet';
-import { back, button, doubleTap, expect, messages, pickPicture, sandbox, test } from './support';
+import {
+  back,
+  button,
+  doubleTap,
+  expect,
+  messages,
+  type Person,
+  pickPicture,
+  sandbox,
+  test,
+} from './support';
 
 const { OrderToBePay, OrderToBeSend, OrderRefunding } = OrderState;
 const parcel = { name: '帆布包', isPosted: true, isPostFree: false };
@@ -76,6 +86,20 @@ test('one refund is refused with a reason and a picture, another agreed to', asy
   await expect(button(page, '已同意')).toBeVisible();
   await expectMoney(second.buyer, { paidByAlipay: 0 });
   await expectMoney(first.buyer, { paidByAlipay: 1000 });
+});
+
+test('the refund that a seller refuses is what was paid after a ticket', async ({ page }) => {
+  const me = await signInAsSeller(page);
+  const buyer = await sandbox.control<Person>('person');
+  const ticket = await sandbox.control('ticket', { owner: buyer.id, shop: '青禾', discount: 300 });
+  const goods = { shopName: '青禾', price: 1000 };
+  const story = { buyer: buyer.id, seller: me.id, state: OrderRefunding, goods, ticket };
+  await sandbox.control('order', story);
+  await openFromMine(page, '小店管理', '订单管理');
+  await tab(page, '退款/售后').tap();
+  await button(page, '查看原因').tap();
+  await button(page, '拒绝').tap();
+  await expectText(page, /金额: ￥7$/);
 });
 
 test('orders that could not be loaded anew stay on the screen', async ({ page, allowErrors }) => {

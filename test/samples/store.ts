@@ -36,7 +36,7 @@ const samples: MakeSamples = async ({ me, control }) => {
       ...lines,
       orderId: disputed.order_id,
       imageTitle: disputed.goods_info.product_image,
-      ...{ productPrice: 1000, productNum: 1, postage: 800 },
+      ...{ productPrice: 1000, productNum: 1, postage: 800, totalMoney: 1800 },
     },
     HandAdd: { orderId },
     MineStoreCouponSet: { title: '下午茶券', typeId: 1, price: 8.5, detail: '工作日可用' },

@@ -6,7 +6,7 @@ import type { ApplyForAfterSaleParam } from '@/navigation/params/order';
 import type { OrderList, ResponseOrderDetailsData } from '@/service/ServiceOrderList';
 import { ask, askEither } from '@/widget/dialog/ask';
 import { askPayDigits } from '@/widget/money/askPayPassword';
-import { goodsLineOf, logisticsParamOf } from '@/widget/order/goodsLine';
+import { goodsLineOf, logisticsParamOf, refundAmountOf } from '@/widget/order/goodsLine';
 import { OrderActions } from '@/widget/order/OrderActions';
 import type { OrderButton } from './buttonRules';
 
@@ -14,12 +14,11 @@ export type BuyerOrder = OrderList | ResponseOrderDetailsData;
 export type OrderHandlers = Partial<Record<OrderButton, (order: BuyerOrder) => unknown>>;
 
 function refundParamOf(order: BuyerOrder): ApplyForAfterSaleParam {
-  const { goods_info: goods, product_num, postage, total_pay_amount } = order;
+  const { goods_info: goods, product_num } = order;
   return {
     ...goodsLineOf(goods),
     orderId: order.order_id,
-    // A ticket or a new price makes the sum more than was paid.
-    totalMoney: Math.min(goods.product_price * product_num + postage, total_pay_amount),
+    totalMoney: refundAmountOf(order),
     orderType: order.order_type,
     unitPrice: goods.product_price,
     amount: product_num,

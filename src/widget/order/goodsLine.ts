@@ -23,6 +23,20 @@ export const goodsProps = (line: Partial<GoodsLine>): OrderGoodsItemProps => ({
   goodsContext: line.goodsContext,
 });
 
+interface Purchase {
+  goods_info: GoodsInfo;
+  product_num: number;
+  postage: number;
+  total_pay_amount: number;
+}
+
+/** What a refund is about, for both sides. A ticket or a new price makes the sum more than was paid. */
+export const refundAmountOf = (order: Purchase) =>
+  Math.min(
+    order.goods_info.product_price * order.product_num + order.postage,
+    order.total_pay_amount,
+  );
+
 interface Parcel {
   goods_info: GoodsInfo;
   product_num: number;

@@ -22,7 +22,7 @@ const buttons: BarButton<'同意' | '拒绝' | '已拒绝' | '已同意'>[][] = 
 /** Why a buyer wants the money back, and the seller's answer. */
 export default function BuyerRefuseInfo({ route }: ScreenProps<Partial<BuyerRefuseInfoParam>>) {
   const order = route.params;
-  const { orderId = '', productPrice = 0, productNum = 0, postage = 0 } = order;
+  const { orderId = '', totalMoney = 0 } = order;
   useHeader({ title: '退款原因' });
   const request = useLoaded(() => new ServiceRefund().callBuyerRefuseReason({ order_id: orderId }));
   const [decision, setDecision] = useState(0);
@@ -40,7 +40,7 @@ export default function BuyerRefuseInfo({ route }: ScreenProps<Partial<BuyerRefu
       goodsName: order.goodsTitle?.join(' ') ?? '',
       // That screen writes this label itself.
       goodsContext: order.goodsContext?.join(' ').replace(/^卡的内容：/, '') ?? '',
-      totalPrices: productPrice * productNum + postage,
+      totalPrices: totalMoney,
     });
   const actions = { 同意: agree, 拒绝: refuse, 已拒绝: refuse, 已同意: () => {} };
 

@@ -25,7 +25,6 @@ export function SellerOrderCell({
   onOpen,
   onButton,
 }: SellerOrderCellProps) {
-  const button = sellerButtonOf(state, order.receive_address.is_need_logistics);
   return (
     <View role="group" aria-label={`订单${order.order_number}`} style={styles.cell}>
       <View style={styles.top}>
@@ -41,15 +40,30 @@ export function SellerOrderCell({
         totalProductAmount={order.total_product_amount}
         totalPayAmount={order.total_pay_amount}
       />
-      {button ? (
-        <ButtonBar<string>
-          isOnCard
-          buttons={[button]}
-          actions={{ [button]: () => onButton(button) }}
-          style={styles.buttons}
-        />
-      ) : null}
+      <SellerOrderButtons
+        orderStatus={state}
+        isNeedLogistics={order.receive_address.is_need_logistics}
+        onButton={onButton}
+      />
     </View>
+  );
+}
+
+interface SellerOrderButtonsProps extends Pick<SellerOrderCellProps, 'onButton'> {
+  orderStatus: number;
+  isNeedLogistics: boolean;
+}
+
+function SellerOrderButtons({ orderStatus, isNeedLogistics, onButton }: SellerOrderButtonsProps) {
+  const button = sellerButtonOf(orderStatus, isNeedLogistics);
+  if (!button) return null;
+  return (
+    <ButtonBar<string>
+      isOnCard
+      buttons={[button]}
+      actions={{ [button]: () => onButton(button) }}
+      style={styles.buttons}
+    />
   );
 }
 

@@ -2,7 +2,7 @@ import { EventNames, toast } from '@/core/events';
 import { OrderState } from '@/core/orderStates';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { OrderDetail } from '@/service/ServiceMineStoreOrderManagement';
-import { goodsLineOf, logisticsParamOf } from '@/widget/order/goodsLine';
+import { goodsLineOf, logisticsParamOf, refundAmountOf } from '@/widget/order/goodsLine';
 import { OrderActions } from '@/widget/order/OrderActions';
 
 export type SellerButton = '修改价格' | '发货' | '查看物流' | '查看原因';
@@ -68,7 +68,7 @@ export function sellerActions(
       NavigationService.gotoBuyerRefuseInfo({
         ...goodsLineOf(goods),
         ...{ orderId, productPrice, productNum, postage },
-        totalMoney: productPrice * productNum + postage,
+        totalMoney: refundAmountOf(order),
       }),
   };
 }
