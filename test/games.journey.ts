@@ -200,7 +200,7 @@ test.describe('on an iPhone', () => {
     await expect(button(page, '随机购>')).toBeHidden();
 
     await openScreen(page, 'gotoRandomShopping', { isRandom: true });
-    await expect(text(page, '每次 ¥9.9')).toBeVisible();
+    await expect(text(page, '次机会，每次 ¥9.9')).toBeVisible();
     await pressStart(page);
     await button(page, '立即支付').tap();
     await atChannel(page, '取消').tap();

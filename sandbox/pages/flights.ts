@@ -1,16 +1,21 @@
 import { md5 } from '@/core/cipher';
 import { twoDigits } from '@/core/dateFormat';
-import { FlightCityTable } from '@/core/FlightCityTable';
+import { FlightCityTable, type FlightPlace } from '@/core/FlightCityTable';
 import { addControls } from '../control';
 import { addPages, bare } from '../pages';
 import { airlines } from '../pictures/travel';
 import { faresOf } from '../world/flights';
 import { escapeHtml, htmlPage } from './shared/html';
 
-const placeNames = new Map(
+const places = new Map(
   Object.values(FlightCityTable)
     .flatMap((groups) => groups.flatMap(({ city }) => city))
-    .map(({ acronym, name }) => [acronym, name]),
+    .map((place) => [place.acronym, place]),
+);
+
+/** Within a few hours of China. All else is a long haul. */
+const nearby = new Set(
+  '中国 香港 澳门 台湾 日本 韩国 蒙古 泰国 越南 老挝 柬埔寨 缅甸 菲律宾 马来西亚 新加坡'.split(' '),
 );
 
 const hubs = ['香港', '首尔', '迪拜', '新加坡', '曼谷'];
@@ -29,7 +34,13 @@ function clock(minutes: number): string {
 }
 
 /** The same two places have the same flights on every day. Every third one is direct. */
-function flightItem(ends: [string, string], day: string, at: number, host: string): string {
+function flightItem(
+  [from, to]: [FlightPlace, FlightPlace],
+  day: string,
+  at: number,
+  host: string,
+): string {
+  const ends = [from.name, to.name];
   const chance = (what: string, count: number) =>
     Number.parseInt(md5(`${ends} ${what}`).slice(0, 6), 16) % count;
   const airline = airlines[at % airlines.length] as (typeof airlines)[number];
@@ -38,8 +49,9 @@ function flightItem(ends: [string, string], day: string, at: number, host: strin
     (leg) => `${airline.code}${at + 1}${twoDigits(chance(`${at} ${leg}`, 100))}`,
   );
   const start = 360 + chance(`start ${at}`, 200) * 5;
+  const shortest = nearby.has(from.city) && nearby.has(to.city) ? 150 : 600;
   const length =
-    180 + chance('length', 100) * 5 + (legs.length - 1) * 120 + chance(`${at}`, 24) * 5;
+    shortest + chance('length', 20) * 5 + (legs.length - 1) * 120 + chance(`${at}`, 24) * 5;
   const stops = hubs.filter((hub) => !ends.includes(hub));
   const fares = faresOf(numbers, day);
 
@@ -56,16 +68,18 @@ function flightItem(ends: [string, string], day: string, at: number, host: strin
       <span class="seat-type">${cabin}</span> <span class="price">￥${(price / 100).toLocaleString('en')}</span>
       <span class="seat-only">${row === 0 ? `仅剩${2 + chance(`left ${at}`, 7)}张` : ''}</span></div>`,
   );
-  // As on any such site, a picture is missing here and there.
+  // A site in trouble also lacks a picture.
   const logo =
-    at === 5 ? '' : `<img src="//${escapeHtml(host)}/mobile/airline${airline.code}.png">`;
+    troubles.get(day) && at === 5
+      ? ''
+      : `<img src="//${escapeHtml(host)}/mobile/airline${airline.code}.png">`;
   const order = [legs.length, start, start + length, length, fares[0]?.price];
   return `<div class="flight-item" data-order="${order}">${logo}
     <div class="airline-name">${airline.name}</div>
     <span class="plane" id="plane-${numbers.join('')}">${numbers.join(' ')}</span>
     <span class="abbr">${aircraft[at % 2]}</span>
     <span class="flight-consume">${Math.floor(length / 60)}小时${twoDigits(length % 60)}分</span>
-    ${end('depart', start, ends[0])}${end('return', start + length, ends[1])}
+    ${end('depart', start, from.name)}${end('return', start + length, to.name)}
     ${legs.length > 1 ? `<div class="section-stop">${stops[at % stops.length]}</div>` : ''}
     ${sections.join('')}${seats.join('')}</div>`;
 }
@@ -106,7 +120,7 @@ addPages({
   /** The flight site's result page, which the app reads out of sight: `…-HGH-PAR?2030-05-01&y_s`. */
   '/flights/international': ({ pathname, search, host }) => {
     const [, ...codes] = /-(\w{3})-(\w{3})$/.exec(pathname.toUpperCase()) ?? [];
-    const [from, to] = codes.map((code) => placeNames.get(code));
+    const [from, to] = codes.map((code) => places.get(code));
     const day = /^\?(\d{4}-\d\d-\d\d)&/.exec(search)?.[1] ?? '';
     const trouble = troubles.get(day);
     if (trouble === 'down') return bare(503);

@@ -17,7 +17,7 @@ const { white, yellow } = colors;
 /** The sectors of the wheel, clockwise from the pointer. Each is 45 degrees wide. */
 export const wheelPrizes = [
   { name: '咖啡券', icon: 'coffee-fill', color: '#FF8F6B' },
-  { name: '谢谢参与', icon: 'smiley-fill', color: '#FFC75A' },
+  { name: '茶饮券', icon: 'tea-bag-fill', color: '#FFC75A' },
   { name: '电影票', icon: 'film-slate-fill', color: '#FF7D97' },
   { name: '积分', icon: 'coins-fill', color: '#FFB04D' },
   { name: '蛋糕券', icon: 'cake-fill', color: '#FF8F6B' },
@@ -43,30 +43,30 @@ const wheelStart = picture(
   120,
   120,
   gradient('start', '#FFE58A', '#FFB52E', downwards) +
-    path('M60 4 80 40H40z', '#FFB52E') +
+    path(
+      'M60 5 76 34H44z',
+      '#C2381F',
+      `stroke="${white}" stroke-width="4" stroke-linejoin="round"`,
+    ) +
     circle(60, 68, 46, white) +
     circle(60, 68, 41, 'url(#start)') +
     text('开始', 60, 66, { size: 24, weight: 700, color: '#C2381F' }) +
     text('抽奖', 60, 88, { size: 15, weight: 700, color: '#C2381F' }),
 );
 
-/** The frame behind the wheel. Its foot is left clear for the buttons that lie over it. */
-function cabinet(): Picture {
-  const bulb = (x: number, y: number, at: number) => circle(x, y, 5, at % 2 ? white : '#FFE27A');
-  const bulbs = Array.from({ length: 13 }, (_, at) => {
-    const along = 22 + at * 28;
-    const sides = at < 10 ? bulb(12, along, at) + bulb(368, along, at) : '';
-    return at === 0 || at === 12 ? sides : sides + bulb(along, 12, at) + bulb(along, 284, at);
-  });
-  return picture(
-    380,
-    380,
-    gradient('cabinet', '#FF8A5C', '#E8455C', downwards) +
-      box(0, 0, 380, 296, { fill: 'url(#cabinet)', radius: 30 }) +
-      box(24, 24, 332, 248, { fill: white, radius: 18, opacity: 0.16 }) +
-      bulbs.join(''),
-  );
-}
+/** What the wheel stands on, with prizes around it. Its foot is left clear for the buttons. */
+const stand = picture(
+  380,
+  380,
+  path('M150 240h80l34 52H116z', '#B93449') +
+    box(40, 288, 300, 14, { fill: '#FFD765', radius: 7 }) +
+    icon('gift-fill', white, 58, 42, 236) +
+    icon('coins-fill', '#FFE27A', 52, 284, 243) +
+    icon('sparkle-fill', '#FFE27A', 30, 16, 66) +
+    icon('star-fill', white, 16, 18, 190) +
+    icon('sparkle-fill', white, 24, 342, 186) +
+    icon('star-fill', '#FFE27A', 18, 336, 62),
+);
 
 function backdrop(from: string, to: string): Picture {
   const rays = Array.from(
@@ -147,7 +147,7 @@ const congratulations = picture(
   280,
   96,
   gradient('ribbon', '#FF8A6B', '#F0506A') +
-    path('M10 38h36v44H10l12-22zM270 38h-36v44h36l-12-22z', '#C93B54') +
+    path('M6 34h28v44H6l12-22zM274 34h-28v44h28l-12-22z', '#C93B54') +
     path('M34 26h212v48H34z', 'url(#ribbon)') +
     text('恭喜您', 140, 60, { size: 28, weight: 700 }) +
     icon('confetti-fill', yellow, 34, 40, 2) +
@@ -158,7 +158,7 @@ const congratulations = picture(
 export const lottery: Record<string, Picture> = {
   'wheel.png': wheel(),
   'wheelStart.png': wheelStart,
-  'lotteryBackground2.png': cabinet(),
+  'lotteryBackground2.png': stand,
   'backgroundimage.png': backdrop('#FFB169', '#F2566B'),
   'hundredbgi.png': backdrop('#8E9BFF', '#6B5BE8'),
   'wishbgi.png': backdrop('#5FD3D8', '#3B8DEB'),

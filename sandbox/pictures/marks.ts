@@ -38,6 +38,9 @@ const memberTile = (name: string) =>
       icon(name, grey, 26, 15, 15),
   );
 
+/** A white mark for a dark bar, with room around it. */
+const roomy = (name: string) => picture(60, 60, icon(name, white, 34, 13, 13));
+
 /** Controls and small marks, the same in every area unless an area has its own. */
 export const controls: Record<string, Picture> = {
   'next.png': glyph('caret-right-bold', light),
@@ -401,9 +404,9 @@ export const explore: Record<string, Picture> = {
   'chat.png': disc('chat-circle-dots-fill', green, 40),
   'leaveMessage.png': disc('note-pencil-fill', blue, 40),
   'moveCar.png': disc('car-profile-fill', orange, 40),
-  'handwriting.png': glyph('pencil-circle', white, 60),
-  'footprintPicture.png': glyph('images-square', white, 60),
-  'footprintVoice.png': glyph('microphone', white, 60),
+  'handwriting.png': roomy('pencil-simple-line'),
+  'footprintPicture.png': roomy('images-square'),
+  'footprintVoice.png': roomy('microphone'),
   'nuoche.png': disc('car-profile-fill', blue, 60),
   'carWash.png': disc('drop-fill', teal, 60),
   'chatpic.png': disc('chat-circle-dots-fill', green, 60),
@@ -423,7 +426,7 @@ export const explore: Record<string, Picture> = {
   'healthyFile.png': disc('clipboard-text-fill', green, 50),
   'guardian.png': disc('shield-check-fill', orange, 50),
   'protectIcon.png': picture(36, 50, icon('shield-check-fill', white, 46, -5, 2)),
-  'protectIconGrey.png': picture(36, 50, icon('shield-slash-fill', light, 46, -5, 2)),
+  'protectIconGrey.png': picture(36, 50, icon('shield-bold', '#E3E8EE', 44, -4, 3)),
   'protectIconV2.png': picture(36, 50, icon('shield-check-fill', green, 46, -5, 2)),
   'crying.png': glyph('smiley-sad-fill', yellow, 80),
 
@@ -480,7 +483,12 @@ export const placeholders: Record<string, Picture> = {
   'defaultOrderFood.png': missing('fork-knife-duotone', pink, 80, '#FFF0F5'),
   'defaultADs.png': missing('megaphone-duotone', purple, 80, '#F2F0FF'),
   'defaultImage.png': missing('image-duotone'),
-  'cloth2.png': missing('storefront-duotone', orange, 260, '#FFF4EA'),
+  // Wide, since it also stands for a banner.
+  'cloth2.png': picture(
+    440,
+    260,
+    box(0, 0, 440, 260, { fill: '#FFF4EA' }) + icon('storefront-duotone', orange, 130, 155, 65),
+  ),
   'coupons.png': missing('ticket-duotone', red, 80, '#FFEFF0'),
   'coupon.png': missing('ticket-duotone', red, 80, '#FFEFF0'),
   'widget/coupon.png': glyph('ticket-fill', red),

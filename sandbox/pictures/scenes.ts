@@ -91,15 +91,16 @@ const corners = (width: number, height: number, color: string) => {
   );
 };
 
+/** In the shape of the card that will take its place. */
 function documentSample(caption: string, color: string, content: string): Picture {
   return picture(
-    190,
+    200,
     125,
-    box(0, 0, 190, 125, { fill: '#F4F7FB', radius: 6 }) +
-      box(20, 16, 150, 78, { fill: mix(color, white, 0.82), radius: 7 }) +
-      content +
-      corners(190, 125, color) +
-      text(caption, 95, 112, { size: 12, color: grey }),
+    box(0, 0, 200, 125, { fill: '#F4F7FB', radius: 6 }) +
+      box(25, 16, 150, 78, { fill: mix(color, white, 0.82), radius: 7 }) +
+      `<g transform="translate(5)">${content}</g>` +
+      corners(200, 125, color) +
+      text(caption, 100, 112, { size: 12, color: grey }),
   );
 }
 
@@ -280,6 +281,17 @@ function emptyState(name: string, caption: string, color: string): Picture {
       text(caption, 100, 160, { size: 13, color: grey }),
   );
 }
+
+const guardedCar = picture(
+  240,
+  180,
+  circle(120, 90, 84, mix(blue, white, 0.88)) +
+    icon('shield-check-fill', blue, 120, 60, 12) +
+    box(28, 164, 184, 6, { fill: mix(blue, white, 0.7), radius: 3 }) +
+    icon('car-profile-fill', deepBlue, 84, 78, 98) +
+    circle(30, 50, 4, yellow) +
+    circle(214, 40, 6, mix(blue, white, 0.5)),
+);
 
 const noCode = picture(
   312,
@@ -517,6 +529,7 @@ export const scenes: Record<string, Picture> = {
   'explore/ticket.png': sky,
   'movecarlogo.png': moveCar,
   'licenseplateBlue.png': plate,
+  'guardedCar.png': guardedCar,
   'noneFamilyInfo.png': emptyState('users-three-fill', '还没有添加家人', green),
   'noneHealtyfileInfo.png': emptyState('clipboard-text-fill', '还没有健康资料', blue),
   'popupWindowsBgimg.png': pointsBox,

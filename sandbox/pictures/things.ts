@@ -3,6 +3,7 @@ import { files } from '../world/files';
 import { box, circle, colors, icon, mix, type Picture, picture, text } from './draw';
 import { drawGoods } from './goods';
 import { encode } from './render';
+import { type Line, slip } from './slip';
 
 const { white, dark } = colors;
 
@@ -48,6 +49,10 @@ export const addPhotos = (mark: string, color: string, name: string, count = 1, 
   );
 
 addControls({
+  /** `{ owner, shop, lines }` answers the id of a photo of a till's slip. */
+  slip: ({ owner, shop, lines }: { owner: string; shop: string; lines: Line[] }) =>
+    addPicture(slip(shop, lines), owner),
+
   /** `{ name, count? }` answers the ids of photos of a package with this name. */
   photos: ({ name, count }: { name: string; count?: number }) =>
     addPhotos('package-fill', colors.orange, name, count),

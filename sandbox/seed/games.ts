@@ -20,7 +20,8 @@ function vote(): void {
     const code = withCheckDigit(`20000000090${at}`);
     const { id } = library.goods.put(code, goods, DataSourceType.DataSourceType_From_Common);
     for (const voter of Object.values(cast).slice(at)) collections.add(voter.id, votes, id);
-    if (at % 3 === 0) collections.add(cast.小雨.id, wishes, id);
+    const wisher = [cast.小雨, cast.安琪][at % 3];
+    if (wisher) collections.add(wisher.id, wishes, id);
   }
   for (const code of [seededCodes.coffee, seededCodes.book]) {
     for (const source of [votes, wishes]) collections.add(cast.小雨.id, source, thingOf(code).id);

@@ -49,6 +49,50 @@ async function certify(person: Person, name: string): Promise<void> {
   certifications.settle(person, 'realName', fields);
 }
 
+/** Guarded rides of the last days. */
+function ride(person: Person, plates: string[]): void {
+  const guardian = guardianOf(person);
+  for (const [at, plate] of plates.entries()) {
+    const start = Date.now() - (9 - at * 4) * day - at * 97 * minute;
+    guardian.toggle(plate, start);
+    guardian.toggle(plate, start + (24 + at * 11) * minute);
+  }
+}
+
+/** She has one contact only, and so some way to go to a full guard score. */
+async function seedMerchant(): Promise<void> {
+  const { 安琪: owner } = cast;
+  const mother = { name: '安妈妈', phone: '13800002468' };
+  const address = '苏州市姑苏区石榴巷21号';
+  const contact = { ...mother, address, relation_type: RelationType_Family };
+  const file = healthFiles.add(owner, {
+    patient_name: '安琪',
+    patient_birthday: owner.profile.birthday,
+    patient_address: '上海市黄浦区南星街120号',
+    patient_blood_type: 2,
+    patient_relation_type: RelationType_Self,
+    phone_number: owner.phone,
+    medicine_allergy_history: '无',
+    food_allergy_history: '花生',
+    health_product_recent: '钙片',
+  });
+  const visit = {
+    clinic_time: '2025-06-17 00:00:00',
+    clinic_hospital: '南星街社区医院',
+    clinic_center: 1,
+    clinic_description: '右手腕酸痛两周，压粉时加重',
+    clinic_pictures: [await upload(owner, 'serviceCaseHistory', sheet('门诊病历'))],
+  };
+  fillHealthFile(file, { visits: [visit], contacts: [contact] });
+
+  const guardian = guardianOf(owner);
+  guardian.addContact(contact);
+  const photoId = await upload(owner, 'serviceProtect', portraits.at(-1) as Picture);
+  const entered = { ...mother, contact_address: address, urgent_medicine: '', photoId };
+  guardian.relations.push({ id: randomUUID(), entered });
+  ride(owner, ['沪E20F66', '沪D3N807']);
+}
+
 export default async function seedHealth(): Promise<void> {
   const { 小雨: me, 阿杰: friend } = cast;
   const certified = Object.entries(cast).filter(([, person]) => person.isCertified);
@@ -113,9 +157,6 @@ export default async function seedHealth(): Promise<void> {
     id: randomUUID(),
     entered: { ...father, contact_address: '杭州市西湖区青竹巷7号' },
   });
-  for (const [at, plate] of ['沪C51D08', '沪B7M362', sampleHolder.plate].entries()) {
-    const start = Date.now() - (9 - at * 4) * day - at * 97 * minute;
-    guardian.toggle(plate, start);
-    guardian.toggle(plate, start + (24 + at * 11) * minute);
-  }
+  ride(me, ['沪C51D08', '沪B7M362', sampleHolder.plate]);
+  await seedMerchant();
 }

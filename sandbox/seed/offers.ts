@@ -5,6 +5,7 @@ import { ShopLogoNames } from '@/core/shopLogos';
 import { MyRecommendSourceType as Source } from '@/service/ServiceBargainRecommend';
 import { DiscountFrom } from '@/service/ServiceMarketPayment';
 import { shopLogo } from '../pictures/shops';
+import { slip } from '../pictures/slip';
 import { addPicture } from '../pictures/things';
 import { collections } from '../world/collections';
 import { accounts, transfer } from '../world/ledger';
@@ -14,7 +15,6 @@ import { tradeOn } from '../world/offerTrades';
 import type { Person } from '../world/people';
 import { things } from '../world/things';
 import { cast, type Name } from './people';
-import { slip } from './receipts';
 import { seededCodes } from './things';
 
 const {

@@ -98,7 +98,7 @@ const visitors: Partial<Record<keyof typeof seededCodes, Name[]>> = {
   coffee: ['安琪', '阿杰', '书瑶', '陈默', '小雨', '曼曼'],
   tea: ['曼曼', '苏苏', '阿凯'],
   book: ['书瑶', '苏苏', '老周', '小雨'],
-  medicine: ['老周', '小雨'],
+  medicine: ['老周', '安琪', '小雨'],
   plate: ['大鹏', '阿凯', '小雨'],
   bicycle: ['阿凯', '苏苏', '小雨'],
   train: ['陈默', '老周', '阿凯', '小雨'],

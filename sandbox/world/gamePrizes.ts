@@ -1,10 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { AccountType, CardBagType, CommonType } from '@/core/enumerations';
+import { shortYuan } from '@/core/money';
 import { CardRule } from '@/service/records/CardRule';
 import { addControls } from '../control';
 import { addCardFace } from '../pictures/covers';
-import { colors } from '../pictures/draw';
-import { addPhoto } from '../pictures/things';
+import { colors, tile } from '../pictures/draw';
+import { addPhoto, addPicture } from '../pictures/things';
 import { drawPrice, games, gamesShop } from './games';
 import { putOnSale } from './listings';
 import { people } from './people';
@@ -37,11 +38,19 @@ const wished: Prize[] = [
   ['茶饮2元券', 200, 'tea-bag-fill', purple, '叶底茶饮'],
 ];
 
+type Sign = [name: string, mark: string, color: string];
+
 /** The store behind a game, whose owner has a password that nobody knows. */
-async function stockBoard(phone: string, name: string, accountType: number, prizes: Prize[]) {
+async function stockBoard(
+  phone: string,
+  [name, mark, color]: Sign,
+  accountType: number,
+  prizes: Prize[],
+) {
   const owner = people.add(phone, randomUUID());
   owner.profile.nick_name = name;
-  stores.open(owner, { name, accountType });
+  const picture = await addPicture(tile(mark, color, 120));
+  stores.open(owner, { name, accountType, picture });
   const pictures = await Promise.all(
     prizes.map(async ([, , mark, color, shop]) => [
       await (shop ? addCardFace : addPhoto)(mark, color),
@@ -54,7 +63,9 @@ async function stockBoard(phone: string, name: string, accountType: number, priz
       price,
       stock: 300 + Math.round(2_000_000 / price),
       pictures: pictures[at] ?? [],
-      rule: Object.assign(new CardRule(), { product_description: `${name}的本期奖品。` }),
+      rule: Object.assign(new CardRule(), {
+        product_description: `${name}的本期奖品。${shopName ? `获得后放入卡券包，可在${shopName}抵用${shortYuan(price)}元。` : '获得后填写收货地址，包邮寄出。'}`,
+      }),
       ...(shopName
         ? { shopName, cardType: CardBagType.CardBagType_Ticket }
         : {
@@ -69,8 +80,13 @@ async function stockBoard(phone: string, name: string, accountType: number, priz
 async function stockBoth(): Promise<void> {
   const { AccountType_RandomSheller, AccountType_WishShopSeller } = AccountType;
   [games.random.prizes, games.wish.prizes] = await Promise.all([
-    stockBoard('13000001002', gamesShop, AccountType_RandomSheller, bought),
-    stockBoard('13000001003', 'Lumo心愿空间', AccountType_WishShopSeller, wished),
+    stockBoard('13000001002', [gamesShop, 'gift-fill', red], AccountType_RandomSheller, bought),
+    stockBoard(
+      '13000001003',
+      ['Lumo心愿空间', 'shooting-star-fill', purple],
+      AccountType_WishShopSeller,
+      wished,
+    ),
   ]);
 }
 

@@ -14,6 +14,7 @@ const wonPoints = 10;
 /** The shops whose coupons stand on the wheel, and what each is worth in fen. */
 const coupons: Record<string, [shop: string, discount: number] | undefined> = {
   咖啡券: ['慢火咖啡', 1000],
+  茶饮券: ['叶底茶饮', 500],
   电影票: ['星河影城', 3500],
   蛋糕券: ['麦浪烘焙', 1500],
   图书券: ['灯下书店', 1000],
@@ -21,6 +22,9 @@ const coupons: Record<string, [shop: string, discount: number] | undefined> = {
 };
 
 export const isPrize = (name: string) => name === '积分' || name in coupons;
+
+/** The app congratulates on every result, so every spin wins. */
+const winning = wheelPrizes.flatMap(({ name }, at) => (isPrize(name) ? [at] : []));
 
 interface Spin {
   id: string;
@@ -62,7 +66,7 @@ export const wheel = {
       const blank = wheelPrizes.findIndex(({ name }) => !isPrize(name));
       return { ...cornersOf(blank), have_over: true, prize_name: '今天的机会已用完' };
     }
-    const sector = fixedSectors.get(personId) ?? randomInt(wheelPrizes.length);
+    const sector = fixedSectors.get(personId) ?? (winning[randomInt(winning.length)] as number);
     const spin = {
       id: randomUUID(),
       personId,

@@ -11,6 +11,7 @@ const samples: MakeSamples = async ({ me, control }) => {
     PrizesList: { shoppingType: 1 },
     RandomShopping: { isRandom: true },
     RandomMapManagement: { mapData: [{ uri: 'first' }, { uri: 'second' }] },
+    WishMapManagement: { mapData: [{ uri: 'first' }] },
     ShoppingRulerPage: { ruler: '1. 每天可以免费许愿一次。\n2. 获得的卡券会直接放入卡券包。' },
   };
 };

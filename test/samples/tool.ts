@@ -6,7 +6,11 @@ const samples: MakeSamples = async ({ me, control }) => {
     { code_id: '', goods_name: '红富士苹果' },
   ];
   const bill = { shop_name: '青禾超市', pay_price: 4340 };
-  const pictures = await control<string[]>('evidence', { owner: me.id });
+  const lines = [
+    ['鲜牛奶 950ml', 1980],
+    ['红富士苹果', 2360],
+  ];
+  const pictures = [await control<string>('slip', { owner: me.id, shop: bill.shop_name, lines })];
   const { id } = await control<{ id: string }>('receipt', {
     owner: me.id,
     ...bill,

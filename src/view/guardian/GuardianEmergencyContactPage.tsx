@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { EmergencyContactRelationArray } from '@/core/enumerations';
 import { AppEvents, EventNames } from '@/core/events';
 import { type EmergencyContactProtectData, ServiceProtect } from '@/service/ServiceProtect';
@@ -57,14 +58,25 @@ export default function GuardianEmergencyContactPage() {
         ItemSeparatorComponent={SeparatorBar}
         renderItem={({ item }) => (
           <PersonCard name={item.name}>
-            <ZText style={TextStyles.body}>电话:{item.phone}</ZText>
-            <ZText style={TextStyles.body}>
-              关系:{EmergencyContactRelationArray[item.relation_type]}
-            </ZText>
-            <ZText style={TextStyles.body}>地址:{item.address}</ZText>
+            <Fact label="电话:" value={item.phone} />
+            <Fact label="关系:" value={EmergencyContactRelationArray[item.relation_type]} />
+            <Fact label="地址:" value={item.address} />
           </PersonCard>
         )}
       />
     </PageContainer>
   );
 }
+
+const Fact = ({ label, value }: { label: string; value?: string }) => (
+  <View style={styles.fact}>
+    <ZText style={styles.label}>{label}</ZText>
+    <ZText style={styles.value}>{value}</ZText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fact: { flexDirection: 'row', columnGap: 4 },
+  label: { ...TextStyles.body, color: Colors.muted },
+  value: { ...TextStyles.body, flex: 1 },
+});

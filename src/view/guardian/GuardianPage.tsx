@@ -7,6 +7,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { ImageRoots } from '@/core/config';
 import { PlateRecogResultMode } from '@/core/enumerations';
 import { NavigationService } from '@/navigation/NavigationService';
 import { PhoneStatePermission } from '@/platform/AccessRight';
@@ -121,7 +122,12 @@ interface NotGuardingProps {
 function NotGuarding({ scanPlate, showProgress }: NotGuardingProps) {
   const { width, height } = useWindowDimensions();
   return (
-    <PageContainer style={[styles.start, { paddingTop: height * 0.3 }]}>
+    <PageContainer style={[styles.start, { paddingTop: Math.max(0, height * 0.35 - 204) }]}>
+      <Image
+        source={{ uri: `${ImageRoots.EXPLORE_ICON}guardedCar.png` }}
+        accessible={false}
+        style={styles.scene}
+      />
       <Button name="扫车牌" onPress={scanPlate} style={[styles.scan, { width: width / 2 }]} />
       <ZText style={styles.reason}>扫车牌能抽奖</ZText>
       <ZText style={styles.reason}>扫车牌能守护安全</ZText>
@@ -163,10 +169,11 @@ const styles = StyleSheet.create({
   shield: { width: 18, height: 25, marginVertical: 10, marginHorizontal: 16 },
   meanwhile: { height: 90, justifyContent: 'flex-end' },
   start: { alignItems: 'center', rowGap: 12 },
+  scene: { width: 240, height: 180, marginBottom: 12 },
   scan: { height: 50, marginBottom: 12, borderRadius: 25, fontSize: 18 },
   reason: { fontSize: 14, color: Colors.muted },
   raise: { marginTop: 30 },
-  entries: { paddingVertical: 25, flexDirection: 'row', justifyContent: 'space-around' },
-  entry: { alignItems: 'center', rowGap: 8 },
+  entries: { paddingVertical: 25, flexDirection: 'row' },
+  entry: { flex: 1, alignItems: 'center', rowGap: 8 },
   entryPicture: { width: 50, height: 50 },
 });

@@ -105,7 +105,8 @@ function Tip({ color }: { color: string }) {
 const styles = StyleSheet.create({
   box: { paddingVertical: 24, rowGap: 28, alignItems: 'center', justifyContent: 'center' },
   points: { fontSize: 25, fontWeight: 'bold' },
-  tip: { fontSize: 18 },
+  // The dots come and go without moving the word.
+  tip: { width: 90, marginLeft: 30, fontSize: 18 },
   chipPlace: { position: 'absolute', bottom: -6, width: '100%', alignItems: 'center' },
   chip: {
     minWidth: 98,

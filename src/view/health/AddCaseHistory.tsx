@@ -91,4 +91,4 @@ export default function AddCaseHistory({ route }: ScreenProps<HealthEntryParam<C
   );
 }
 
-const styles = StyleSheet.create({ pictures: { padding: 0, paddingBottom: 20 } });
+const styles = StyleSheet.create({ pictures: { padding: 0, paddingBottom: 15 } });

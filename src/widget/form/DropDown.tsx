@@ -63,6 +63,8 @@ const styles = StyleSheet.create({
     ...TextStyles.body,
     fontSize: 16,
     minHeight: 50,
+    // The list brings an inset of its own, which would push its text out of the form's column.
+    marginLeft: -4,
     borderWidth: 0,
     backgroundColor: 'transparent',
   },

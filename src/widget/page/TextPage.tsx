@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   text: { ...TextStyles.body, lineHeight: 25 },
   heading: { ...TextStyles.heading, marginTop: 10 },
   line: { flexDirection: 'row' },
-  number: { minWidth: 22 },
+  number: { minWidth: 26 },
   point: { flex: 1 },
   table: { borderTopWidth: 1, borderLeftWidth: 1, borderColor: Colors.line },
   heads: { backgroundColor: Colors.brandTint },

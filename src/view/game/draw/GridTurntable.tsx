@@ -125,7 +125,7 @@ const Cell = memo(({ prize, isFilled, isLit }: CellProps) => (
     role="button"
     aria-current={isLit}
     disabled={!prize?.can_click}
-    style={styles.cell}
+    style={[styles.cell, isLit && styles.lit]}
     onPress={() =>
       prize && NavigationService.gotoOrvaneCardDetail({ id: prize.store_id, showBotton: true })
     }
@@ -154,6 +154,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.surface,
   },
+  lit: { backgroundColor: '#FFF4CF' },
   picture: { width: '64%', aspectRatio: 1, borderRadius: 8 },
   name: { maxWidth: '90%', fontSize: 13 },
   frame: {
@@ -161,7 +162,6 @@ const styles = StyleSheet.create({
     borderWidth: 5,
     borderRadius: 12,
     borderColor: '#FFD23F',
-    backgroundColor: 'rgba(255, 210, 63, 0.25)',
   },
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   start: { width: 82, height: 82 },

@@ -103,11 +103,13 @@ export function RandomShoppingView({ cardId, onCardSpent, onWishChoice }: Random
     draw.clear();
   }
 
+  const cost =
+    shown && (cardId ? '本次使用卡券，无需付款' : `每次 ¥${shortYuan(shown.once_money)}`);
   return (
     <>
       <GameBar
         count={isIOS ? shown?.play_count : undefined}
-        note={shown && (cardId ? '本次使用卡券，无需付款' : `每次 ¥${shortYuan(shown.once_money)}`)}
+        note={isIOS && cost ? `次机会，${cost}` : cost}
         link={{ name: '心愿空间>', onPress: onWishChoice }}
       />
       <LoadedPage of={draw.rules} scrolls={false}>

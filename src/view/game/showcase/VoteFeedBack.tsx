@@ -61,11 +61,11 @@ function VoteFeedBackListItem({ data }: { data: Vote }) {
         <ZText style={styles.note}>您可以在您的心愿购中看到</ZText>
       ) : (
         <>
-          <ZText style={TextStyles.detail}>你距离成功还有多远</ZText>
+          <ZText style={styles.note}>你距离成功还有多远</ZText>
           <ZText style={styles.figure}>{data.distanceForSuccess}</ZText>
-          <ZText style={TextStyles.detail}>还要多少人助推成功</ZText>
+          <ZText style={styles.note}>还要多少人助推成功</ZText>
           <ZText style={styles.figure}>{data.needHelpSuccess}</ZText>
-          <ZText style={TextStyles.detail}>分享</ZText>
+          <ZText style={styles.note}>分享</ZText>
           {data.qqIcon ? (
             <View style={styles.targets}>
               {[1, 2, 3, 4].map((place) => (

@@ -27,9 +27,20 @@ export function SceneForm({ title }: { title: string }) {
       onSubmit={NavigationService.gotoToolBoxQRcode}
     >
       <Section>
-        <FormRow title="姓名：" placeholder="输入您的姓名" {...form.text('name')} />
-        <FormRow title="现居地址：" placeholder="输入居住地址" {...form.text('address')} />
         <FormRow
+          inputStyle={styles.input}
+          title="姓名："
+          placeholder="输入您的姓名"
+          {...form.text('name')}
+        />
+        <FormRow
+          inputStyle={styles.input}
+          title="现居地址："
+          placeholder="输入居住地址"
+          {...form.text('address')}
+        />
+        <FormRow
+          inputStyle={styles.input}
           title="家人联系方式："
           placeholder="输入家人联系方式"
           {...form.text('telephoneNumber')}
@@ -48,4 +59,7 @@ export function SceneForm({ title }: { title: string }) {
   );
 }
 
-const styles = StyleSheet.create({ small: { alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({
+  input: { textAlign: 'right' },
+  small: { alignSelf: 'flex-end' },
+});
