@@ -470,6 +470,8 @@ export const explore: Record<string, Picture> = {
 
 /** Shown until somebody has added a picture of their own. */
 export const placeholders: Record<string, Picture> = {
+  'noRows.png': glyph('tray-duotone', '#B4C3D1', 72),
+  'noAnswer.png': glyph('cloud-slash-duotone', '#B4C3D1', 72),
   'defaultGoods.png': missing('shopping-bag-duotone', orange, 80, '#FFF4EA'),
   'defaultBooks.png': missing('book-open-duotone', green, 80, '#EAF8F0'),
   'defaultMedicine.png': missing('pill-duotone', red, 80, '#FFEFF0'),

@@ -2,7 +2,7 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { ShopLogoNames } from '@/core/shopLogos';
-import { findPicture, groups, pictures } from './table';
+import { findPicture, findShipped, groups, pictures } from './table';
 
 const root = join(import.meta.dirname, '../../src');
 const files = readdirSync(root, { recursive: true, encoding: 'utf8' });
@@ -23,11 +23,13 @@ test('every picture that the app names is drawn', () => {
   expect(names.filter(({ name }) => !findPicture('', name))).toEqual([]);
 });
 
-test('every picture that the app carries with it is there', () => {
+test('every picture that the app carries with it is there, and can be drawn again', () => {
   const carried = mentioned(/require\('([^']+\.(?:png|jpe?g|gif))'\)/g);
   expect(carried.length).toBeGreaterThan(0);
   const missing = carried.filter(({ name }) => !existsSync(join(root, '..', name.slice(1))));
   expect(missing).toEqual([]);
+  const stills = carried.filter(({ name }) => /\/icons\/.*(?<!gif)$/.test(name));
+  expect(stills.filter(({ name }) => !findShipped(name.slice(1)))).toEqual([]);
 });
 
 test('shops have a logo, and an area with a picture of its own leaves the others theirs', () => {

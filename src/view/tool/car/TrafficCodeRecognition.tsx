@@ -101,7 +101,7 @@ export default function TrafficCodeRecognition() {
 const styles = StyleSheet.create({
   documents: { alignItems: 'center', rowGap: 14 },
   pair: { flexDirection: 'row', columnGap: 14 },
-  document: { width: 138, height: 88 },
+  document: { width: 138, height: 86 },
   input: { textAlign: 'right' },
   buttons: { marginTop: 16 },
   button: { flex: 1 },
