@@ -484,6 +484,8 @@ export const placeholders: Record<string, Picture> = {
   'defaultTrain.png': missing('train-duotone', deepBlue, 80, '#EBF3FF'),
   'defaultOrderFood.png': missing('fork-knife-duotone', pink, 80, '#FFF0F5'),
   'defaultADs.png': missing('megaphone-duotone', purple, 80, '#F2F0FF'),
+  'defaultHome.png': missing('house-duotone', blue, 100, '#EAF5FF'),
+  'defaultCompany.png': missing('buildings-duotone', purple, 100, '#F2F0FF'),
   'defaultImage.png': missing('image-duotone'),
   // Wide, since it also stands for a banner.
   'cloth2.png': picture(

@@ -250,6 +250,15 @@ const sky = picture(
     icon('airplane-tilt-fill', white, 76, 236, 14),
 );
 
+const gathering = picture(
+  360,
+  200,
+  ground(360, 200, '#EAF5FF', '#CFE7FF') +
+    icon('users-three-fill', blue, 112, 124, 52) +
+    icon('confetti-fill', yellow, 52, 248, 30) +
+    icon('balloon-fill', pink, 52, 60, 36),
+);
+
 const moveCar = picture(
   307,
   283,
@@ -527,6 +536,7 @@ export const scenes: Record<string, Picture> = {
     'package-fill',
   ),
   'explore/ticket.png': sky,
+  'defaultActivity.png': gathering,
   'movecarlogo.png': moveCar,
   'licenseplateBlue.png': plate,
   'guardedCar.png': guardedCar,

@@ -1,7 +1,10 @@
+import { messageOf, RecogType } from '@/core/documents';
 import { RelationType } from '@/core/enumerations';
 import { ClaimAddressType, HomeIdentity } from '@/service/ServiceClaimAddress';
 import { CertifyState } from '@/service/ServiceClaimCertFile';
 import { PetBreedState, PetSex } from '@/service/ServiceClaimPet';
+import { RescuerRole } from '@/service/ServiceUserCertifiedInfo';
+import { documentSpecimen } from '../pictures/codes';
 import { colors, type Picture } from '../pictures/draw';
 import { portraits } from '../pictures/people';
 import { addPhoto } from '../pictures/things';
@@ -10,13 +13,32 @@ import { certifications } from '../world/certifications';
 import { claimedAddresses, claimedPets } from '../world/claims';
 import { labelOf, newCode } from '../world/codeKinds';
 import { fillHealthFile, healthFiles } from '../world/healthFiles';
-import { specimens } from '../world/specimens';
+import type { Person } from '../world/people';
+import { documentKinds, sampleHolder, specimens } from '../world/specimens';
 import { upload } from './health';
 import { cast } from './people';
 
-function claimPlaces(ownerId: string): void {
+export const merchantsPlate = '沪B2C918';
+
+/** What a tenant has handed in. */
+async function papersOf(tenant: Person, address: string) {
+  const paper = (title: string, fields: Record<string, string>, hasPortrait = false) =>
+    upload(tenant, 'serviceClaimCertFile', documentSpecimen(title, messageOf(fields), hasPortrait));
+  const side = (type: number) => {
+    const { title = '', fields, hasPortrait } = documentKinds[type] ?? {};
+    return paper(title, fields?.(sampleHolder) ?? {}, hasPortrait);
+  };
+  const [front_photo, back_photo, house_property_card] = await Promise.all([
+    side(RecogType.RecogTypeIDCardFront),
+    side(RecogType.RecogTypeIDCardBack),
+    paper('房屋租赁合同', { 承租人: sampleHolder.name, 房屋地址: address, 租期: '两年' }),
+  ]);
+  return { front_photo, back_photo, house_property_card };
+}
+
+async function claimPlaces(owner: Person): Promise<void> {
   const region = { province: '上海市', city: '上海市', county: '徐汇区' };
-  claimedAddresses.add(ownerId, {
+  claimedAddresses.add(owner.id, {
     ...region,
     address: '枫林路66号5楼',
     address_type: ClaimAddressType.company,
@@ -27,7 +49,36 @@ function claimPlaces(ownerId: string): void {
     company_duty_paragraph: '91310000MA0000001X',
   });
   const home = { ...region, address: '桂花路18号302室', home_identity: HomeIdentity.tenant };
-  claimedAddresses.add(ownerId, home).status = CertifyState.Success;
+  const proved = claimedAddresses.add(owner.id, home);
+  proved.status = CertifyState.Success;
+  proved.proof = { time: Date.now(), documents: await papersOf(owner, home.address) };
+}
+
+async function claimForMerchant({ id, phone }: Person): Promise<void> {
+  claimedAddresses.add(id, {
+    ...{ province: '上海市', city: '上海市', county: '黄浦区', address: '人民大道28号1楼' },
+    address_type: ClaimAddressType.company,
+    company_name: '安琪咖啡商行',
+    company_identity: '店长',
+    business_hours: '9:00至22:00',
+    company_tele_phone: '021-55550128',
+    company_duty_paragraph: '91310000MA0000002X',
+  });
+  claimCar({
+    owner: id,
+    plate: merchantsPlate,
+    models: '厢式 1.5L',
+    color: '棕色',
+    contact: phone,
+  });
+  claimedPets.add(id, {
+    pet_head: await addPhoto('dog-fill', '#9A6B4A'),
+    pet_name: '摩卡',
+    pet_type: '狗',
+    pet_varieties: '贵宾',
+    pet_age: 2,
+    pet_color: '棕色',
+  });
 }
 
 /** One plate is still to be proved; the neighbour's has a code that anybody can scan. */
@@ -56,8 +107,10 @@ async function claimGrandmother(): Promise<void> {
     patient_birthday: '1944-02-09',
     patient_blood_type: 1,
     medicine_allergy_history: '磺胺类',
+    food_allergy_history: '海鲜',
     special_medicine_record: '冠心病',
     medicine_recent: '阿司匹林肠溶片',
+    health_product_recent: '钙片',
   });
   const text = newCode.band();
   fillHealthFile(file, {
@@ -74,14 +127,22 @@ async function claimGrandmother(): Promise<void> {
       },
     ],
   });
-  certifications.settle(rescuer, 'role', { small_program_user_identity_type: 2 });
+  const pass = documentSpecimen(
+    '急救员证',
+    messageOf({ 姓名: '安琪', 单位: '黄浦区急救站' }),
+    true,
+  );
+  certifications.settle(rescuer, 'role', {
+    small_program_user_identity_type: RescuerRole.medicalStaff,
+    identity_photos: [await upload(rescuer, 'serviceUserCertifiedInfo', pass)],
+  });
   specimens.show({ kind: '守护手环', title: '林奶奶（安琪可以看病例）', text });
 }
 
-/** What the first person has claimed, and bound codes for the sandbox's page. */
+/** What the first person and the merchant have claimed, and bound codes for the sandbox's page. */
 export default async function seedClaims(): Promise<void> {
   const { id, phone } = cast.小雨;
-  claimPlaces(id);
+  await claimPlaces(cast.小雨);
   claimCars(id, phone);
   const pet_head = await addPhoto('cat-fill', colors.orange);
   claimedPets.add(id, {
@@ -94,5 +155,5 @@ export default async function seedClaims(): Promise<void> {
     pet_sex: PetSex.female,
     pet_birth: PetBreedState.emasculated,
   });
-  await claimGrandmother();
+  await Promise.all([claimGrandmother(), claimForMerchant(cast.安琪)]);
 }

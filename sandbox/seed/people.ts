@@ -76,6 +76,10 @@ const profiles = {
     profession: '退休教师',
     industry: '教育',
     self_signature: '慢慢走，欣赏啊',
+    labels: [
+      { label: '停车规矩', comments: 9 },
+      { label: '挪车很快', comments: 4 },
+    ],
   },
   曼曼: {
     sex: woman,

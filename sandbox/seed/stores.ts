@@ -41,6 +41,8 @@ const offers: Record<'曼曼' | '安琪' | '小雨', Offer[]> = {
     ['招牌面兑换券', 1800, 'bowl-steam-fill', red, '石桥面馆', ticket],
     ['多肉盆栽', 2600, 'potted-plant-fill', green],
     ['家居金卡', 9900, 'armchair-fill', brown, '木屿家居', card],
+    ['挪车码贴纸', 990, 'qr-code-fill', deepBlue],
+    ['扫码守护手环', 3900, 'watch-fill', green],
   ],
   安琪: [
     ['挂耳咖啡', 5980, 'coffee-fill', brown],

@@ -1,13 +1,14 @@
 import { formatDay } from '@/core/dateFormat';
 import { hour } from '@/core/durations';
 import { QuestionType } from '@/core/enumerations';
+import { addCover } from '../pictures/covers';
 import { colors } from '../pictures/draw';
-import { addPhotos } from '../pictures/things';
 import { activities } from '../world/activities';
 import { bottles, carWalls } from '../world/boards';
 import { claimedCars } from '../world/cars';
 import { thingOf } from '../world/codeKinds';
 import { type Post, questions } from '../world/questions';
+import { merchantsPlate } from './claims';
 import { cast, type Name } from './people';
 import { seededListings } from './stores';
 import { seededCodes } from './things';
@@ -61,6 +62,27 @@ const threads: [keyof typeof seededCodes, keyof typeof QuestionType, Said][] = [
     'question',
     ['陈默', '这趟车的餐车在几号车厢？', [], [['老周', '九号，十一点开始供应。']]],
   ],
+  [
+    'medicine',
+    'question',
+    [
+      '安琪',
+      '一天说话太多嗓子哑，这个管用吗？',
+      [],
+      [['老周', '能缓一缓，还是要多喝水。', ['安琪']]],
+    ],
+  ],
+  ['tea', 'question', ['安琪', '这款拿来调茉莉拿铁合适吗？']],
+  [
+    'plate',
+    'question',
+    ['大鹏', '这车市区开油耗多少？', [], [['老周', '七个左右，很省心。', ['大鹏']]]],
+  ],
+  [
+    'bicycle',
+    'question',
+    ['苏苏', '这辆的坐垫能调高吗？', [], [['阿凯', '能，扳开座管上的卡扣就行。']]],
+  ],
   ['unknown', 'question', ['阿凯', '在桥头的海报上扫到的，有人知道这是什么吗？']],
 ];
 
@@ -90,10 +112,15 @@ async function postActivities(): Promise<void> {
     start_time: inDays(5),
     end_time: inDays(6),
   };
-  const poster = await addPhotos('moon-stars-fill', colors.deepBlue, '夜读会');
-  activities.add(cast.阿凯.id, thingOf(seededCodes.unknown), walk);
+  const [path, poster] = await Promise.all([
+    addCover('person-simple-walk-fill', colors.green),
+    addCover('book-open-fill', colors.deepBlue),
+  ]);
+  for (const code of [seededCodes.unknown, seededCodes.website]) {
+    activities.add(cast.阿凯.id, thingOf(code), walk, [path]);
+  }
   for (const code of [seededCodes.unknown, seededCodes.officialAccount]) {
-    activities.add(cast.书瑶.id, thingOf(code), reading, poster);
+    activities.add(cast.书瑶.id, thingOf(code), reading, [poster]);
   }
 }
 
@@ -104,6 +131,7 @@ function leaveWords(): void {
   own.finders.add(cast.安琪.id);
   own.write(cast.安琪.id, '深呼吸，你已经准备得很好了。');
 
+  carWalls.leave(cast.阿凯.id, thingOf(merchantsPlate).id, '车停在卸货口了，方便时挪一下。');
   const ownerId = claimedCars.byPlate(seededCodes.plate)?.ownerId;
   if (!ownerId) return;
   const word = carWalls.leave(cast.小雨.id, thingOf(seededCodes.plate).id, '您的车窗没有关好。');

@@ -1,4 +1,4 @@
-import { hour } from '@/core/durations';
+import { hour, minute } from '@/core/durations';
 import { DataSourceType, QuestionType, ScanCodeType } from '@/core/enumerations';
 import { withCheckDigit } from '../pictures/codes';
 import { colors } from '../pictures/draw';
@@ -56,7 +56,7 @@ async function stockBookAndMedicine(): Promise<void> {
   const book = {
     goods_name: '夜航的灯',
     author: '沈知远',
-    author_abstract: '，曾在内河航运公司工作二十年，现居苏州。',
+    author_abstract: '（1968— ）曾在内河航运公司工作二十年，现居苏州。',
     publisher: '灯下出版社',
     publication_time: '2021-05',
     book_abstract: '十二个发生在夜班渡轮上的故事，写给每一个赶末班船回家的人。',
@@ -97,13 +97,13 @@ function stockOthers(): void {
 const visitors: Partial<Record<keyof typeof seededCodes, Name[]>> = {
   coffee: ['安琪', '阿杰', '书瑶', '陈默', '小雨', '曼曼'],
   tea: ['曼曼', '苏苏', '阿凯'],
-  book: ['书瑶', '苏苏', '老周', '小雨'],
+  book: ['书瑶', '苏苏', '安琪', '老周', '小雨'],
   medicine: ['老周', '安琪', '小雨'],
   plate: ['大鹏', '阿凯', '小雨'],
   bicycle: ['阿凯', '苏苏', '小雨'],
   train: ['陈默', '老周', '阿凯', '小雨'],
   meal: ['大鹏', '安琪', '小雨'],
-  advertisement: ['阿杰', '小雨'],
+  advertisement: ['阿杰', '曼曼', '小雨'],
 };
 
 const comments: [keyof typeof seededCodes, Name, string][] = [
@@ -119,9 +119,9 @@ function meet(): void {
       addScan({
         person: cast[name].id,
         code: seededCodes[thing as keyof typeof seededCodes],
-        time: Date.now() - (1 + at * 3 + row) * hour,
-        latitude: 31.19 + step * 0.009,
-        longitude: 121.42 + ((step * 3) % 10) * 0.01,
+        time: Date.now() - (1 + at * 3 + row) * 67 * minute,
+        latitude: 31.19 + step * 0.009 + row * 0.003,
+        longitude: 121.42 + ((step * 3 + row) % 10) * 0.01,
       });
     }
   }

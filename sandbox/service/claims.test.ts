@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { CommonType } from '@/core/enumerations';
 import { ClaimApi } from '@/service/ClaimApi';
 import { ClaimAddressApi, ClaimFamilyApi, ClaimPetApi } from '@/service/ClaimKindApis';
 import { ClaimCompanyLabelApi } from '@/service/ClaimLabelApis';
@@ -12,6 +13,7 @@ import { ServiceClaimAddress } from '@/service/ServiceClaimAddress';
 import { CertifyState, ServiceClaimCertFile } from '@/service/ServiceClaimCertFile';
 import { RequestClaimAddFamilylist } from '@/service/ServiceClaimFamily';
 import { ServiceClaimPet } from '@/service/ServiceClaimPet';
+import { ServiceQRCodeGoods } from '@/service/ServiceQRCodeGoods';
 import { ServiceTemporaryContact } from '@/service/ServiceTemporaryContact';
 import { as, withSandbox } from '../testing';
 import { claimCar, claimedCars } from '../world/cars';
@@ -19,6 +21,7 @@ import { claimedAddresses, claimedPets, claims } from '../world/claims';
 import { labelOf, newCode } from '../world/codeKinds';
 import { files } from '../world/files';
 import { healthFiles } from '../world/healthFiles';
+import { putOnSale } from '../world/listings';
 import { type Person, people } from '../world/people';
 import { reviews } from '../world/reviews';
 
@@ -119,6 +122,15 @@ test('only a band leads a stranger to the family', async () => {
   expect((await contact()).success).toBe(false);
   healthFiles.bindBand(file, labelOf(newCode.band()), '');
   expect((await contact()).data).toMatchObject({ user_id: owner.id, phone: '' });
+});
+
+test('the shop of codes sells codes, and not all that is posted', async () => {
+  const seller = people.settle({});
+  for (const name of ['挪车码贴纸', '明信片']) {
+    putOnSale({ seller: seller.id, kind: CommonType.CommonType_Goods, name });
+  }
+  const { data } = await as(seller, () => new ServiceQRCodeGoods().callGetQRCodeGoodsList({}));
+  expect(data.map(({ goods_name }) => goods_name)).toEqual(['挪车码贴纸']);
 });
 
 test('both generations of clients meet the same claims', async () => {

@@ -85,11 +85,11 @@ export default [
   }),
 
   serve(ServiceQRCodeGoods, {
-    // What is sent by post is near everybody.
+    // Goods that are sold as a code. What is sent by post is near everybody.
     GetQRCodeGoodsList: () =>
       listings
         .onMarket()
-        .filter(({ isGoods }) => isGoods)
+        .filter(({ isGoods, name }) => isGoods && name.includes('码'))
         .slice(0, ListLength)
         .map((listing) => ({
           store_id: listing.id,

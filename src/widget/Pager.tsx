@@ -15,7 +15,7 @@ interface PagerProps {
   loops?: boolean;
   /** Turns by itself after so many milliseconds, unless it is being held. */
   turnsAfter?: number;
-  /** For pages narrower than the pager: the next one shows at its edge. */
+  /** For pages narrower than the pager: one stands in the middle, its neighbours at the edges. */
   pageWidth?: number;
   /** Told where each move has ended, also one that could not turn any further. */
   onTurn?: (page: number) => void;
@@ -70,6 +70,7 @@ export function Pager(props: PagerProps) {
     current: hasDots === 'over' ? Colors.surface : Colors.muted,
     other: 'rgba(0, 0, 0, 0.18)',
   };
+  const narrow = pageWidth ? ({ width: pageWidth, alignSelf: 'center' } as const) : undefined;
   const dotOf = (at: number) => ({ backgroundColor: at === page ? current : other });
   return (
     <View
@@ -77,7 +78,7 @@ export function Pager(props: PagerProps) {
       style={styles.window}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
-      <Animated.View style={[styles.pages, { transform: [{ translateX }] }]}>
+      <Animated.View style={[styles.pages, narrow, { transform: [{ translateX }] }]}>
         {drawn.map((content, at) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
           <View key={at} style={{ width }} aria-hidden={at !== page + copies}>

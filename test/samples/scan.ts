@@ -32,7 +32,7 @@ const samples: MakeSamples = async ({ me, control }) => {
   };
   const book = {
     author: '沈知远',
-    author_abstract: '，现居苏州。',
+    author_abstract: '（1968— ）现居苏州。',
     publisher: '灯下出版社',
     publication_time: '2021-05',
     book_abstract: '十二个发生在夜班渡轮上的故事。',

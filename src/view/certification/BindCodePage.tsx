@@ -1,18 +1,19 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import { Button } from '@/widget/Button';
 import { ask, yesOrNo } from '@/widget/dialog/ask';
 import { FormRow } from '@/widget/form/FormRow';
 import { type Outcome, submitOnce } from '@/widget/form/submitOnce';
-import { SectionHeading } from '@/widget/list/SectionHeading';
 import type { PagedList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { Section } from '@/widget/row/Section';
+import { TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
+import { ZText } from '@/widget/ZText';
 import { useToastThen } from './useToastThen';
 
 interface BindCodePageProps<Row> {
@@ -57,9 +58,7 @@ export function BindCodePage<Row>(props: BindCodePageProps<Row>) {
           onChangeText={setLabel}
         />
       </Section>
-      <View style={{ marginTop: 10 }}>
-        <SectionHeading>{texts.heading}</SectionHeading>
-      </View>
+      <ZText style={styles.heading}>{texts.heading}</ZText>
       <ZFlatList
         {...claims.list}
         showsVerticalScrollIndicator={false}
@@ -75,3 +74,7 @@ export function BindCodePage<Row>(props: BindCodePageProps<Row>) {
     </PageContainer>
   );
 }
+
+const styles = StyleSheet.create({
+  heading: { ...TextStyles.detail, padding: 15, paddingBottom: 8 },
+});

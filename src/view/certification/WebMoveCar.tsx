@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Image, ImageBackground, StatusBar, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { toast } from '@/core/events';
@@ -13,7 +14,7 @@ import { HeaderPicture } from '@/widget/page/HeaderPicture';
 import { useHeader } from '@/widget/page/useHeader';
 import { explorePicture } from '@/widget/picture/servedPictures';
 import { useLoaded } from '@/widget/record/useLoaded';
-import { Colors } from '@/widget/theme';
+import { Colors, TextStyles } from '@/widget/theme';
 import { useCountdown } from '@/widget/useCountdown';
 import { ZText } from '@/widget/ZText';
 import { useToastThen } from './useToastThen';
@@ -28,6 +29,7 @@ export default function WebMoveCar({ route }: ScreenProps<ExploreGoodsListParam>
   const service = new ServiceAppMoveCar();
   const { secondsLeft, start } = useCountdown();
   const toastThen = useToastThen();
+  const [isUnbound, setIsUnbound] = useState(false);
 
   const loaded = useLoaded(async () => {
     const place = code ? await findUserPlace() : undefined;
@@ -35,7 +37,9 @@ export default function WebMoveCar({ route }: ScreenProps<ExploreGoodsListParam>
     const user_location = `${place.longitude},${place.latitude}`;
     const reply = await service.callGetCarInfo({ url: code, user_location });
     if (reply.success && reply.data.wait_second < pause) start(reply.data.wait_second);
-    if (!reply.success && reply.code === codeBoundToNoCar) {
+    const hasNoCar = !reply.success && reply.code === codeBoundToNoCar;
+    setIsUnbound(hasNoCar);
+    if (hasNoCar) {
       toastThen('此二维码尚未绑定！', () =>
         NavigationService.gotoLicensePlateList({ code, scannerType }),
       );
@@ -70,7 +74,9 @@ export default function WebMoveCar({ route }: ScreenProps<ExploreGoodsListParam>
           resizeMode="contain"
           style={styles.mark}
         />
-        <ZText style={styles.number}>{car?.car_brand}</ZText>
+        <ZText style={car ? styles.number : styles.noNumber}>
+          {car?.car_brand ?? (isUnbound ? '尚未绑定车牌' : '')}
+        </ZText>
         {car ? (
           <Image
             source={explorePicture(car.authenticationed ? 'confirmyes.png' : 'confirmno.png')}
@@ -103,7 +109,7 @@ export default function WebMoveCar({ route }: ScreenProps<ExploreGoodsListParam>
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: edges.top, backgroundColor: Colors.brand },
-  bar: { height: 56, paddingRight: 54, flexDirection: 'row', alignItems: 'center' },
+  bar: { height: 64, paddingRight: 54, flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, textAlign: 'center', fontSize: 20, fontWeight: 'bold', color: Colors.surface },
   plate: {
     height: 72,
@@ -117,6 +123,7 @@ const styles = StyleSheet.create({
   },
   mark: { width: 36, height: 32 },
   number: { flex: 1, fontSize: 25, fontWeight: '600' },
+  noNumber: { ...TextStyles.detail, flex: 1 },
   badge: { width: 64, height: 44 },
   // The toast must not hide the countdown.
   middle: { flex: 1, paddingBottom: 90, alignItems: 'center', justifyContent: 'space-evenly' },

@@ -8,6 +8,7 @@ import {
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { Picture } from '@/widget/picture/Picture';
+import { InfoRows } from '@/widget/record/InfoRows';
 import { Block } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
@@ -15,11 +16,6 @@ import { ZText } from '@/widget/ZText';
 export default function ActivityDetails({ route }: ScreenProps<Partial<ActivityDetailsParam>>) {
   const activity = { ...new ResponseGroupActivityData(), ...route.params.activityDetails };
   useHeader({ title: '活动详情' });
-  const facts = [
-    `活动时间: ${activity.start_time} 至 ${activity.end_time}`,
-    `活动地点: ${activity.activity_address}`,
-    `人数限制: ${activity.person_num_limit}`,
-  ];
   return (
     <PageContainer isGrey>
       <ScrollView>
@@ -35,13 +31,15 @@ export default function ActivityDetails({ route }: ScreenProps<Partial<ActivityD
           ))}
           {activity.content ? <ZText style={styles.text}>{activity.content}</ZText> : null}
         </Block>
-        <Block style={styles.block}>
-          {facts.map((fact) => (
-            <ZText key={fact} style={styles.text}>
-              {fact}
-            </ZText>
-          ))}
-        </Block>
+        <InfoRows
+          labelWidth={72}
+          style={styles.facts}
+          rows={[
+            ['活动时间: ', `${activity.start_time} 至 ${activity.end_time}`],
+            ['活动地点: ', activity.activity_address],
+            ['人数限制: ', activity.person_num_limit],
+          ]}
+        />
       </ScrollView>
     </PageContainer>
   );
@@ -49,6 +47,7 @@ export default function ActivityDetails({ route }: ScreenProps<Partial<ActivityD
 
 const styles = StyleSheet.create({
   block: { rowGap: 12 },
+  facts: { marginTop: 10 },
   title: { ...TextStyles.heading, fontSize: 20 },
   picture: { width: '100%', height: 200 },
   text: { ...TextStyles.body, lineHeight: 22 },

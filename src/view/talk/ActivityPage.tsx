@@ -14,6 +14,7 @@ import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { Picture } from '@/widget/picture/Picture';
+import { explorePicture } from '@/widget/picture/servedPictures';
 import { Block } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
@@ -71,6 +72,7 @@ function ActivityCard({ activityDetails }: { activityDetails: ResponseGroupActiv
         ) : null}
         <Picture
           uri={cover && new ServiceUserGroupActivity().getUrlGetImageDownload(cover)}
+          fallback={explorePicture('defaultActivity.png')}
           style={styles.picture}
         />
         {content ? (

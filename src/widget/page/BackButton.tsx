@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   button: {
     width: thumbSize,
     height: thumbSize,
-    marginLeft: 11,
+    marginLeft: 4,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { ImageUrl } from '@/service/ImageUrl';
 import type {
@@ -13,12 +13,14 @@ import type {
 import { ServiceCaseReport } from '@/service/ServiceCaseReport';
 import type { ResponseClaimFamilyListData } from '@/service/ServiceClaimFamily';
 import { Picture } from '@/widget/picture/Picture';
+import { explorePicture } from '@/widget/picture/servedPictures';
 import { Tag } from '@/widget/Tag';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 const { EXPLORE_ICON, MINE_ICON } = ImageRoots;
 const gap = '\u2002\u2002';
+const spaced = (one: string, other: string | number) => (one + gap + other).trim();
 
 /** A text or anything else, after a small picture if it has one. */
 type Line = [content: ReactNode, icon?: string];
@@ -47,7 +49,11 @@ function Entry({ left, lines, right }: { left: ReactNode; lines: Line[]; right?:
   );
 }
 
-const photo = (uri: string) => <Picture uri={uri} style={styles.photo} />;
+const photo = (uri: string, fallback?: ImageSourcePropType) => (
+  <Picture {...{ uri, fallback }} style={styles.photo} />
+);
+
+const [anyHome, anyCompany] = ['defaultHome.png', 'defaultCompany.png'].map(explorePicture);
 
 /** The newer lists get a file's id where these expect an address. */
 const addressOf = (picture: string, byId: (id: string) => string) =>
@@ -61,11 +67,15 @@ export function addressEntry(row: ClaimAddressItem) {
   const isHome = row.is_type === 0;
   const badge = EXPLORE_ICON + (isHome ? 'homeIcon.png' : 'companyIcon.png');
   const texts = isHome
-    ? [row.home_address, String(row.home_identity), row.home_active + gap + row.home_sex]
-    : [row.company_name, row.company_telephone, row.company_active + gap + row.company_active_type];
+    ? [row.home_address, String(row.home_identity), spaced(row.home_active, row.home_sex)]
+    : [
+        row.company_name,
+        row.company_telephone,
+        spaced(row.company_active, row.company_active_type),
+      ];
   const left = (
     <View>
-      {photo(isHome ? row.home_image : row.company_image)}
+      {isHome ? photo(row.home_image, anyHome) : photo(row.company_image, anyCompany)}
       <Image source={{ uri: badge }} style={styles.badge} />
     </View>
   );
@@ -77,7 +87,11 @@ export const plateEntry = (row: ClaimCarCodeItem) => (
     left={<ZText style={styles.plate}>{row.car_code_number}</ZText>}
     lines={[
       [row.car_model, `${MINE_ICON}car.png`],
-      [row.car_color],
+      [
+        <ZText key="color" style={[styles.text, styles.indented]}>
+          {row.car_color}
+        </ZText>,
+      ],
       [
         <>
           <ZText style={styles.text}>{row.car_di_di}</ZText>
@@ -121,11 +135,11 @@ export const familyEntry = (row: ResponseClaimFamilyListData) => (
 
 export const companyEntry = (row: ClaimCompanyItem) => (
   <Entry
-    left={photo(row.label_img)}
+    left={photo(row.label_img, anyCompany)}
     lines={[
       [row.company, row.company_icon],
       [row.address, row.address_icon],
-      [row.work + gap + row.work_func, row.work_icon],
+      [spaced(row.work, row.work_func), row.work_icon],
     ]}
     right={row.edit_img ? <Image source={{ uri: row.edit_img }} style={styles.icon} /> : null}
   />
@@ -137,7 +151,7 @@ export function companyApplicationEntry(row: ApplyCompanyItem) {
   const icon = `${EXPLORE_ICON}shareBike.jpg`;
   return (
     <Entry
-      left={photo(row.label_img)}
+      left={photo(row.label_img, anyCompany)}
       lines={[row.company, row.address, tags].map((content) => [content, icon])}
     />
   );
@@ -162,6 +176,7 @@ const styles = StyleSheet.create({
   line: { minHeight: 20, flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   icon: { width: 16, height: 16, borderRadius: 8 },
   text: { ...TextStyles.detail, flexShrink: 1 },
+  indented: { marginLeft: 24 },
   photo: { width: 100, height: 90 },
   badge: { position: 'absolute', right: -4, bottom: -4, width: 24, height: 24 },
   plate: {

@@ -51,6 +51,6 @@ export function AddInfoSheet({ texts, onChange, ref }: AddInfoSheetProps) {
 
 const styles = StyleSheet.create({
   page: { paddingTop: edges.top, paddingBottom: edges.bottom, backgroundColor: Colors.surface },
-  header: { height: 56, justifyContent: 'center' },
+  header: { height: 64, justifyContent: 'center' },
   title: { ...TextStyles.heading, position: 'absolute', alignSelf: 'center' },
 });

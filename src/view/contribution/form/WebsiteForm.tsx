@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Chip } from '@/widget/form/Chip';
 import { Section } from '@/widget/row/Section';
+import { ScreenDimensions } from '@/widget/theme';
 import { CodeRow, type FormProps, InputRow } from './rows';
 import { other } from './submissions';
 
@@ -67,7 +68,10 @@ const Chips = ({ kind, texts, chosen, onPress }: ChipsProps) => (
   </View>
 );
 
+const gap = 12;
+
 const styles = StyleSheet.create({
-  chips: { padding: 15, flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  chip: { width: '22%', paddingHorizontal: 0 },
+  chips: { padding: 15, flexDirection: 'row', flexWrap: 'wrap', gap },
+  // Four in a row, from margin to margin.
+  chip: { width: Math.floor((ScreenDimensions().width - 30 - 3 * gap) / 4), paddingHorizontal: 0 },
 });

@@ -88,7 +88,13 @@ export function AddCarInfoModal({ carNumber, ref }: { carNumber: string; ref: Re
         ))}
       </View>
       {make.field ? <FormRow title="填写品牌" {...make.field} style={styles.field} /> : null}
-      <FormRow title="型号" value={model} onChangeText={setModel} style={styles.field} />
+      <FormRow
+        title="型号"
+        placeholder="请输入型号"
+        value={model}
+        onChangeText={setModel}
+        style={styles.field}
+      />
       <View style={styles.buttons}>
         <Button kind="plain" name="取消" style={styles.button} onPress={dialog.dismiss} />
         <Button name="确定" style={styles.button} onPress={() => submit(dialog)} />

@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   card: {
     width: cardWidth,
     minHeight: (cardWidth * 4) / 3,
-    marginLeft: cardStep - cardWidth,
+    alignSelf: 'center',
     marginVertical: 16,
     borderRadius: 14,
     overflow: 'hidden',
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   badge: { width: 40, height: 40, margin: 10 },
   texts: { paddingHorizontal: 15, paddingTop: 12, rowGap: 6 },
   foot: {
-    height: 72,
+    height: 84,
     paddingHorizontal: 15,
     flexDirection: 'row',
     alignItems: 'center',
