@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { CardImageFrom } from '@/core/enumerations';
 import { EventNames, StoreEvents, toast } from '@/core/events';
@@ -82,19 +81,15 @@ export default function UpdateRegulation({ route }: ScreenProps<Partial<CardRule
         </Fold>
       ))}
       <Fold title="图片上传（选填）" arrow={arrow} keepsRows>
-        <View style={styles.pictures}>
-          <PhotoPickerGrid
-            {...pictures.grid}
-            maxImageNum={6}
-            isShowCoverImage
-            coverImageFun={(at) => {
-              coverAt.current = at;
-            }}
-          />
-        </View>
+        <PhotoPickerGrid
+          {...pictures.grid}
+          maxImageNum={6}
+          isShowCoverImage
+          coverImageFun={(at) => {
+            coverAt.current = at;
+          }}
+        />
       </Fold>
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ pictures: { marginTop: -12, paddingBottom: 8 } });

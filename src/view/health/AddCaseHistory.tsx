@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { timePattern } from '@/core/dateFormat';
 import { toast } from '@/core/events';
 import type { HealthEntryParam } from '@/navigation/params';
@@ -17,7 +16,7 @@ import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { useUploadedPictures } from '@/widget/form/useUploadedPictures';
 import { useHeader } from '@/widget/page/useHeader';
-import { Block, Section } from '@/widget/row/Section';
+import { Section } from '@/widget/row/Section';
 import { HealthEvents } from './caseReports';
 
 /** Adds a visit to a clinic to a health file, or changes one. */
@@ -84,11 +83,9 @@ export default function AddCaseHistory({ route }: ScreenProps<HealthEntryParam<C
           {...form.text('clinic_description')}
         />
       </Section>
-      <Block title="上传病历图片" style={styles.pictures}>
+      <Section title="上传病历图片">
         <PhotoPickerGrid {...pictures.grid} addText="添加病历图片" />
-      </Block>
+      </Section>
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ pictures: { padding: 0, paddingBottom: 15 } });

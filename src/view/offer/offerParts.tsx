@@ -8,7 +8,7 @@ import { ServiceMarketPayment } from '@/service/ServiceMarketPayment';
 import { PhotoPickerGrid } from '@/widget/form/PhotoPickerGrid';
 import { useUploadedPictures } from '@/widget/form/useUploadedPictures';
 import { HeaderPicture } from '@/widget/page/HeaderPicture';
-import { Block } from '@/widget/row/Section';
+import { Block, Section } from '@/widget/row/Section';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
@@ -82,18 +82,14 @@ export function ShownPictures({
   addressOf = ImageUrl.getMarketPaymengImage,
 }: ShownPicturesProps) {
   if (ids.length === 0) return null;
-  return (
-    <View style={styles.pictures}>
-      <PhotoPickerGrid key={ids.join()} imageUrl={ids.map(addressOf)} isShowAdd={false} />
-    </View>
-  );
+  return <PhotoPickerGrid key={ids.join()} imageUrl={ids.map(addressOf)} isShowAdd={false} />;
 }
 
 export const BillBlock = ({ ids }: { ids: string[] }) =>
   ids.length > 0 ? (
-    <Block style={styles.bill}>
+    <Section>
       <ShownPictures ids={ids} />
-    </Block>
+    </Section>
   ) : null;
 
 /** Heads the form of an offer that exists: its shop stays as it is. */
@@ -129,9 +125,7 @@ interface PicturesRowProps {
 export const PicturesRow = ({ title, hint, pictures, most }: PicturesRowProps) => (
   <View>
     {title ? <RowHeading title={title} hint={hint} /> : null}
-    <View style={styles.grid}>
-      <PhotoPickerGrid {...pictures.grid} maxImageNum={most} />
-    </View>
+    <PhotoPickerGrid {...pictures.grid} maxImageNum={most} />
   </View>
 );
 
@@ -186,10 +180,6 @@ const styles = StyleSheet.create({
   },
   remark: { rowGap: 8 },
   remarkText: { ...TextStyles.body, lineHeight: 22 },
-  bill: { padding: 0, paddingTop: 5, paddingBottom: 5 },
-  // The grid brings margins of its own.
-  pictures: { marginTop: -20, marginLeft: -5 },
-  grid: { marginTop: -14, marginLeft: -5, marginBottom: 4 },
   rowHeading: { ...TextStyles.body, fontSize: 16, paddingHorizontal: 15, paddingTop: 14 },
   unit: { ...TextStyles.body, marginHorizontal: 6 },
 });

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { toast, toastLow } from '@/core/events';
 import { shortYuan } from '@/core/money';
@@ -12,6 +11,7 @@ import { FormRow } from '@/widget/form/FormRow';
 import { PhotoPickerGrid } from '@/widget/form/PhotoPickerGrid';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useUploadedPictures } from '@/widget/form/useUploadedPictures';
+import { Evidence } from '@/widget/order/Evidence';
 import { goodsProps } from '@/widget/order/goodsLine';
 import { refreshBuyerLists } from '@/widget/order/OrderActions';
 import { OrderGoodsItem } from '@/widget/order/OrderGoodsItem';
@@ -19,7 +19,6 @@ import { useHeader } from '@/widget/page/useHeader';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
-import { ZText } from '@/widget/ZText';
 import { RefundReasonModal } from './RefundReasonModal';
 
 const limit = 80;
@@ -69,19 +68,12 @@ export default function ApplicationForRefund({
           onChangeText={explain}
         />
       </Section>
-      <Section>
-        <View>
-          <ZText style={styles.heading}>上传凭证</ZText>
-          <PhotoPickerGrid {...pictures.grid} maxImageNum={9} />
-        </View>
-      </Section>
+      <Evidence title="上传凭证">
+        <PhotoPickerGrid {...pictures.grid} maxImageNum={9} />
+      </Evidence>
       {showPop ? (
         <RefundReasonModal errorInfo={setReason} closeModal={() => setShowPop(false)} />
       ) : null}
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  heading: { fontSize: 16, paddingHorizontal: 15, paddingTop: 15, marginBottom: -15 },
-});

@@ -25,7 +25,7 @@ export const CardRuleView = ({ cardRule }: { cardRule: CardRule }) => (
       </Section>
     ))}
     {cardRule.image_id.length > 0 ? (
-      <Section style={styles.pictures}>
+      <Section>
         <PhotoPickerGrid
           key={cardRule.image_id.join()}
           isShowAdd={false}
@@ -41,5 +41,4 @@ const styles = StyleSheet.create({
   item: { paddingHorizontal: 15, paddingVertical: 12, flexDirection: 'row', columnGap: 12 },
   label: { ...TextStyles.body, flexShrink: 0, color: Colors.muted },
   value: { ...TextStyles.body, flex: 1, textAlign: 'right' },
-  pictures: { paddingBottom: 20 },
 });

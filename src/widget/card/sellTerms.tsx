@@ -53,12 +53,11 @@ export const StockRow = ({ title, value, onChange, canChange }: StockRowProps) =
 );
 
 export const PictureBlock = ({ of }: { of: ReturnType<typeof useUploadedPictures> }) => (
-  <Section style={styles.pictures}>
+  <Section>
     <PhotoPickerGrid {...of.grid} />
   </Section>
 );
 
 const styles = StyleSheet.create({
   stock: { alignItems: 'flex-end' },
-  pictures: { paddingBottom: 20 },
 });

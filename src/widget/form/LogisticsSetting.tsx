@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-
 import { ImageRoots } from '@/core/config';
 import { Colors, TextStyles } from '../theme';
+import { ZSplitLine } from '../ZSplitLine';
 import { ZText } from '../ZText';
 import { RadioButtonGroup } from './RadioButtonGroup';
 
@@ -50,24 +50,26 @@ export function LogisticsSetting(props: LogisticsSettingProps) {
           needLogistics(!isOpen);
         }}
       >
-        <ZText style={TextStyles.body}>物流</ZText>
+        <ZText style={styles.title}>物流</ZText>
         <Image source={{ uri: tick }} accessible={false} style={styles.tick} />
       </Pressable>
       {isOpen ? (
         <>
+          <ZSplitLine style={styles.line} />
           <Pressable
             role="button"
             disabled={!canChange}
             style={styles.row}
             onPress={() => showAreaPicker?.()}
           >
-            <ZText style={TextStyles.body}>发货地:</ZText>
+            <ZText style={styles.title}>发货地:</ZText>
             <ZText style={[styles.place, hasPlace ? TextStyles.body : TextStyles.detail]}>
               {hasPlace ? place : '请选择发货地'}
             </ZText>
           </Pressable>
+          <ZSplitLine style={styles.line} />
           <View style={styles.row}>
-            <ZText style={TextStyles.body}>是否包邮</ZText>
+            <ZText style={styles.title}>是否包邮</ZText>
             <RadioButtonGroup
               radioButtonTexts={['是', '否']}
               currentChoiceIndex={isFree ? 0 : 1}
@@ -92,11 +94,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     columnGap: 12,
-    borderBottomWidth: 1,
-    borderColor: Colors.line,
     backgroundColor: Colors.surface,
   },
+  line: { width: 'auto', marginLeft: 15 },
+  title: { ...TextStyles.body, fontSize: 16 },
   tick: { width: 22, height: 22 },
-  place: { flex: 1, padding: 8, borderWidth: 1, borderRadius: 4, borderColor: Colors.disabled },
+  place: { flex: 1, marginLeft: 20, padding: 8, borderRadius: 6, backgroundColor: Colors.ground },
   choices: { width: 140, height: 44, flexDirection: 'row' },
 });

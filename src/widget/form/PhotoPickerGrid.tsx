@@ -40,7 +40,7 @@ interface PhotoPickerGridProps {
 const addressOf = (photo: Photo) =>
   typeof photo === 'string' ? photo : Util.ImageBase64Data(photo.data);
 
-/** The picture field of the forms. `useUploadedPictures` keeps what the server knows of them. */
+/** The picture field of the forms, with a row's margins. `useUploadedPictures` keeps what the server knows of them. */
 export function PhotoPickerGrid({
   imageUrl = [],
   isShowAdd = true,
@@ -90,7 +90,7 @@ export function PhotoPickerGrid({
         const uri = addressOf(photo);
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a tile holds nothing but its picture
-          <View key={index} style={styles.tile}>
+          <View key={index}>
             <ImageButton
               source={{ uri }}
               label={coverImageFun ? '设为封面' : '查看图片'}
@@ -118,7 +118,7 @@ export function PhotoPickerGrid({
         );
       })}
       {isShowAdd && photos.length < maxImageNum ? (
-        <View style={styles.tile}>
+        <View>
           {addText ? (
             <Pressable
               role="button"
@@ -147,8 +147,7 @@ export function PhotoPickerGrid({
 }
 
 const styles = StyleSheet.create({
-  grid: { marginTop: 20, flexDirection: 'row', flexWrap: 'wrap' },
-  tile: { height: 100, paddingTop: 10, paddingLeft: 20 },
+  grid: { padding: 15, flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   picture: { width: 80, height: 80, borderRadius: 10 },
   dashed: {
     alignItems: 'center',
@@ -159,8 +158,8 @@ const styles = StyleSheet.create({
     borderColor: Colors.disabled,
   },
   camera: { width: 28, height: 28 },
-  cover: { position: 'absolute', top: 10, left: 20, width: 25, height: 25 },
-  badge: { position: 'absolute', top: 0, right: -10 },
+  cover: { position: 'absolute', top: 0, left: 0, width: 25, height: 25 },
+  badge: { position: 'absolute', top: -10, right: -10 },
   /** The cross itself measures 15; the rest is room for a finger. */
   cross: { width: 15, height: 15, margin: 6 },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { shortYuan } from '@/core/money';
 import type { GoodsLine } from '@/navigation/params/order';
 import { ImageUrl } from '@/service/ImageUrl';
@@ -9,6 +8,7 @@ import { InfoRows } from '../record/InfoRows';
 import { Colors, TextStyles } from '../theme';
 import { ZSplitLine } from '../ZSplitLine';
 import { ZText } from '../ZText';
+import { Evidence } from './Evidence';
 import { goodsProps } from './goodsLine';
 import { OrderGoodsItem } from './OrderGoodsItem';
 
@@ -39,14 +39,17 @@ export function RefundStatement({ order, statement }: RefundStatementProps) {
           ['具体说明:', statement.refuse_detail],
         ]}
       />
-      <View style={[styles.white, styles.apart]}>
-        <ZText style={styles.heading}>相关凭证</ZText>
-        <PhotoPickerGrid
-          key={pictures.join()}
-          isShowAdd={false}
-          imageUrl={pictures.map(ImageUrl.getRefuseImage)}
-        />
-      </View>
+      {pictures.length === 0 ? (
+        <InfoRows hasLines style={styles.apart} rows={[['相关凭证', '无']]} />
+      ) : (
+        <Evidence title="相关凭证">
+          <PhotoPickerGrid
+            key={pictures.join()}
+            isShowAdd={false}
+            imageUrl={pictures.map(ImageUrl.getRefuseImage)}
+          />
+        </Evidence>
+      )}
     </>
   );
 }
@@ -55,5 +58,4 @@ const styles = StyleSheet.create({
   white: { backgroundColor: Colors.surface },
   apart: { marginTop: 10 },
   total: { ...TextStyles.body, fontSize: 14, padding: 15, textAlign: 'right' },
-  heading: { ...TextStyles.body, paddingHorizontal: 15, paddingTop: 15, marginBottom: -5 },
 });

@@ -1,19 +1,16 @@
-import { StyleSheet } from 'react-native';
 import { FormPage } from '@/widget/form/FormPage';
 import { PhotoPickerGrid } from '@/widget/form/PhotoPickerGrid';
 import { useHeader } from '@/widget/page/useHeader';
-import { Block } from '@/widget/row/Section';
+import { Section } from '@/widget/row/Section';
 
 /** A new coupon's pictures, which are not uploaded. */
 export default function RuleImage() {
   useHeader({ title: '上传图片' });
   return (
     <FormPage action="提交">
-      <Block style={styles.pictures}>
+      <Section>
         <PhotoPickerGrid />
-      </Block>
+      </Section>
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ pictures: { padding: 0, paddingBottom: 15 } });

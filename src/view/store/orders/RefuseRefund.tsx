@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { shortYuan } from '@/core/money';
 import type { RefuseRefundParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
@@ -10,6 +9,7 @@ import { PhotoPickerGrid } from '@/widget/form/PhotoPickerGrid';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { useUploadedPictures } from '@/widget/form/useUploadedPictures';
+import { Evidence } from '@/widget/order/Evidence';
 import { goodsPicture } from '@/widget/order/goodsLine';
 import { OrderGoodsItem } from '@/widget/order/OrderGoodsItem';
 import { useHeader } from '@/widget/page/useHeader';
@@ -64,11 +64,9 @@ export default function RefuseRefund({ route }: ScreenProps<Partial<RefuseRefund
         />
         <FormRow title="拒绝说明:" placeholder="选填" {...form.text('refund_explain')} />
       </Section>
-      <Section title="上传凭证" style={styles.pictures}>
+      <Evidence title="上传凭证">
         <PhotoPickerGrid {...pictures.grid} />
-      </Section>
+      </Evidence>
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ pictures: { paddingBottom: 20 } });
