@@ -4,6 +4,7 @@ import { outsideBooks } from '../world/outsideBooks';
 import { escapeHtml, htmlPage } from './shared/html';
 
 const lastPiece = ({ pathname }: URL) => pathname.slice(pathname.lastIndexOf('/') + 1);
+const facts = ['isbn', 'title', 'author', 'publisher', 'summary', 'published', 'price'] as const;
 const json = (body: object) => ({ type: 'application/json', body: JSON.stringify(body) });
 
 addPages({
@@ -13,8 +14,7 @@ addPages({
     if (book?.database === 'down') return { status: 503, type: 'text/plain', body: 'down' };
     if (book?.database === 'slow') await pause(30_000, undefined, { ref: false });
     if (book?.at !== 'database') return json({ msg: 'book_not_found' });
-    const { isbn, title, author, publisher, summary } = book;
-    return json({ isbn, title, author, publisher, summary });
+    return json(Object.fromEntries(facts.map((field) => [field, book[field]])));
   },
 
   /** The second-hand book site's search. */
@@ -28,7 +28,7 @@ addPages({
   '/product': (url) => {
     const book = outsideBooks.find(lastPiece(url));
     if (!book) return undefined;
-    const rows = (['isbn', 'title', 'author', 'publisher', 'summary'] as const).map(
+    const rows = facts.map(
       (field) => `<p itemprop="${field}">${escapeHtml(book[field] ?? '')}</p>`,
     );
     return htmlPage(book.title, '', rows.join(''));

@@ -151,9 +151,11 @@ function showSpecimens(): void {
   }
 
   const [listed, used] = [withCheckDigit('978700000002'), withCheckDigit('978700000003')];
-  const about = { author: '顾青', publisher: '纸山出版社', summary: '一座城市的四季与街角。' };
-  outsideBooks.add({ isbn: listed, title: '街角四季', at: 'database', ...about });
-  outsideBooks.add({ isbn: used, title: '旧城手记', at: 'site', ...about });
+  const byHer = { author: '顾青', publisher: '纸山出版社' };
+  const newer = { summary: '一座城市的四季与街角。', published: '2019-09', price: '4500' };
+  const older = { summary: '拆迁之前，挨家挨户记下的老街。', published: '2003-04', price: '1800' };
+  outsideBooks.add({ isbn: listed, title: '街角四季', at: 'database', ...byHer, ...newer });
+  outsideBooks.add({ isbn: used, title: '旧城手记', at: 'site', ...byHer, ...older });
 
   const issued = (kind: number, target: string) => codes.issue(kind, target).url;
   const { ScanCode_Type_UserCode, ScanCode_Type_GroupChatCode, ScanCode_Type_ShopQRCode } =

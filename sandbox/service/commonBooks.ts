@@ -16,6 +16,8 @@ class Listing {
   author = '';
   publisher = '';
   summary = '';
+  published = '';
+  price = '';
 }
 
 const entities: Record<string, string> = { '&amp;': '&', '&lt;': '<', '&gt;': '>', '&nbsp;': ' ' };
@@ -49,10 +51,17 @@ export default serve(ServiceCommonBooks, {
   SaveAnotherSourceData({ request: { code, raw_data } }) {
     const said = readSource(raw_data);
     if (!said) return new Answer({}, OutsideBookSource.uncorrectFormat);
-    const { isbn, title, author, publisher, summary } = said.listing;
+    const { isbn, title, author, publisher, summary, published, price } = said.listing;
     if (isbn !== code || !title) return new Answer({}, OutsideBookSource.bookNotFound);
     const known = things.byCode(code);
-    const found = { goods_name: title, author, publisher, book_abstract: summary };
+    const found = {
+      goods_name: title,
+      author,
+      publisher,
+      book_abstract: summary,
+      publication_time: published,
+      price: /^\d{1,9}$/.test(price) ? Number(price) : 0,
+    };
     const source = known?.title ? known.source : DataSourceType.DataSourceType_From_Common;
     const fields = { ...found, ...whatIsGiven(books.of(known)), data_source_type: said.source };
     return new Answer(books.of(books.put(code, fields, source)), OutsideBookSource.saveSuccess);

@@ -7,6 +7,9 @@ interface OutsideBook {
   author?: string;
   publisher?: string;
   summary?: string;
+  published?: string;
+  /** In fen. */
+  price?: string;
   /** Who lists it: the public database, or only the second-hand site. */
   at: 'database' | 'site';
   /** How the database behaves when it is asked for this book. */

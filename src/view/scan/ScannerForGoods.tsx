@@ -144,7 +144,13 @@ function Facts({ entry, library }: { entry: LibraryEntry; library: Library }) {
 }
 
 const styles = StyleSheet.create({
-  cover: { width: '100%', height: 200, borderRadius: 0, backgroundColor: Colors.surface },
+  cover: {
+    width: '100%',
+    height: 200,
+    marginTop: 15,
+    borderRadius: 0,
+    backgroundColor: Colors.surface,
+  },
   name: { ...TextStyles.heading, padding: 15 },
   band: { height: 15 },
   heading: { ...TextStyles.body, paddingHorizontal: 15, fontWeight: '600' },

@@ -76,7 +76,7 @@ export function GuardSwitch({ code, plate }: { code: string; plate: string }) {
     <ImageButton
       source={isProtecting ? ExploreImages.protectIconV2 : ExploreImages.protectIconGrey}
       label={isProtecting ? '关闭守护' : '开启守护'}
-      style={[styles.control, styles.shield]}
+      style={[styles.control, styles.shield, !isProtecting && styles.off]}
       onPress={() => tap(changeProtectStatus)}
     />
   );
@@ -116,4 +116,6 @@ const styles = StyleSheet.create({
   split: { width: 1, height: 18, backgroundColor: Colors.line },
   control: { width: 24, height: 24, marginHorizontal: 11, marginVertical: 5 },
   shield: { width: 20, height: 28, marginHorizontal: 13, marginVertical: 3 },
+  // The picture is drawn for a coloured ground.
+  off: { tintColor: Colors.muted },
 });

@@ -10,7 +10,7 @@ import { IconLine, NameLine, PersonLabels } from '../PersonLines';
 import { CornerIconImage } from './CornerIconImage';
 import { distanceText } from './Meeting';
 
-const { width: screenWidth } = ScreenDimensions();
+const { width: screenWidth, height: screenHeight } = ScreenDimensions();
 const cardWidth = screenWidth * 0.8;
 
 /** From one card to the next. */
@@ -148,7 +148,8 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 14px rgba(0, 0, 0, 0.1)',
   },
   inert: { pointerEvents: 'none' },
-  picture: { borderRadius: 0 },
+  // On a short screen the picture gives way to the header, the texts and the round buttons.
+  picture: { maxHeight: screenHeight - 345, borderRadius: 0 },
   badge: { width: 40, height: 40, margin: 10 },
   texts: { paddingHorizontal: 15, paddingTop: 12, rowGap: 6 },
   foot: {
