@@ -62,10 +62,10 @@ const stand = picture(
     box(40, 288, 300, 14, { fill: '#FFD765', radius: 7 }) +
     icon('gift-fill', white, 58, 42, 236) +
     icon('coins-fill', '#FFE27A', 52, 284, 243) +
-    icon('sparkle-fill', '#FFE27A', 30, 16, 66) +
-    icon('star-fill', white, 16, 18, 190) +
-    icon('sparkle-fill', white, 24, 342, 186) +
-    icon('star-fill', '#FFE27A', 18, 336, 62),
+    icon('sparkle-fill', '#FFE27A', 26, 40, 46) +
+    icon('star-fill', white, 14, 34, 204) +
+    icon('sparkle-fill', white, 20, 326, 206) +
+    icon('star-fill', '#FFE27A', 18, 320, 54),
 );
 
 function backdrop(from: string, to: string): Picture {

@@ -295,7 +295,7 @@ const guardedCar = picture(
   240,
   180,
   circle(120, 90, 84, mix(blue, white, 0.88)) +
-    icon('shield-check-fill', blue, 120, 60, 12) +
+    icon('shield-check-fill', blue, 104, 68, 12) +
     box(28, 164, 184, 6, { fill: mix(blue, white, 0.7), radius: 3 }) +
     icon('car-profile-fill', deepBlue, 84, 78, 98) +
     circle(30, 50, 4, yellow) +

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { HostAddressParam, WebTicketParam } from '@/navigation/params/flight';
@@ -39,6 +39,7 @@ function Flights(props: Search & { retry: () => void }) {
   const { Url, hostAddress = Url ?? '', startTime = '', cardbagId = '', retry } = props;
   const { page, flights, state, readMore, sortAirplane } = useFlightPage();
   const [sortedBy, setSortedBy] = useState<string>();
+  const fontSize = useWindowDimensions().width < 360 ? 12 : 13;
 
   function orderFlight(flight: FlightRecord, seat: SeatRow) {
     const ReferencePrice = fenOf(seat.price);
@@ -83,7 +84,7 @@ function Flights(props: Search & { retry: () => void }) {
               sortAirplane(click);
             }}
           >
-            <ZText style={[styles.label, label === sortedBy && styles.chosen]}>{label}</ZText>
+            <ZText style={[{ fontSize }, label === sortedBy && styles.chosen]}>{label}</ZText>
           </Pressable>
         ))}
       </View>
@@ -106,7 +107,6 @@ function Flights(props: Search & { retry: () => void }) {
 const styles = StyleSheet.create({
   bar: { height: 50, paddingHorizontal: 6, flexDirection: 'row', backgroundColor: Colors.surface },
   sort: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  label: { fontSize: 13 },
   chosen: { fontWeight: '600', color: Colors.link },
   filling: { flexGrow: 1 },
 });

@@ -4,7 +4,7 @@ import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { InfoRows } from '@/widget/record/InfoRows';
 import { ArrowRow } from '@/widget/row/ArrowRow';
-import { ZSplitLine } from '@/widget/ZSplitLine';
+import { Section } from '@/widget/row/Section';
 import { PersonHeader } from './PersonHeader';
 
 const head = { uri: `${ImageRoots.MINE_ICON}header.png` };
@@ -18,9 +18,10 @@ export default function SampleProfileDetail() {
         picture={<Image source={head} accessible={false} style={styles.head} />}
         name=""
       />
-      <ArrowRow title="设置备注和标签" onPress={() => {}} />
-      <ZSplitLine />
-      <InfoRows hasLines rows={[['地区', '浙江省 杭州市']]} />
+      <Section>
+        <ArrowRow title="设置备注和标签" onPress={() => {}} />
+        <InfoRows hasLines rows={[['地区', '浙江省 杭州市']]} />
+      </Section>
     </PageContainer>
   );
 }

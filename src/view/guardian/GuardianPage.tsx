@@ -122,7 +122,7 @@ interface NotGuardingProps {
 function NotGuarding({ scanPlate, showProgress }: NotGuardingProps) {
   const { width, height } = useWindowDimensions();
   return (
-    <PageContainer style={[styles.start, { paddingTop: Math.max(0, height * 0.35 - 204) }]}>
+    <PageContainer style={[styles.start, { paddingTop: Math.max(12, height * 0.35 - 204) }]}>
       <Image
         source={{ uri: `${ImageRoots.EXPLORE_ICON}guardedCar.png` }}
         accessible={false}

@@ -27,7 +27,7 @@ const { RelationType_Family, RelationType_Friend, RelationType_Workmate, Relatio
   RelationType;
 const others: number[] = [RelationType_Family, RelationType_Friend, RelationType_Workmate];
 
-const optional = <ZText style={TextStyles.note}>(选填)</ZText>;
+const optional = <ZText style={[TextStyles.note, { marginLeft: 8 }]}>(选填)</ZText>;
 
 /** Whose health file it is: the first step of a new one, or the change of one that stands. */
 export default function AddHealthPerMsgV2({ route }: ScreenProps<Partial<CaseReportInfo> | null>) {

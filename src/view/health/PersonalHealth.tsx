@@ -28,7 +28,7 @@ export default function PersonalHealth() {
             radioChoiceImage={`${ImageRoots.BARGAIN_ICON}selected.png`}
             radioUnChoiceImage={`${ImageRoots.BARGAIN_ICON}normal.png`}
             containerViewStyle={styles.line}
-            tagViewStyle={styles.line}
+            tagViewStyle={styles.choice}
             imageStyle={styles.mark}
           />
         </FormLine>
@@ -68,6 +68,7 @@ const Told = ({ title, picture }: { title: string; picture: string }) => (
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
+  choice: { flexDirection: 'row', alignItems: 'center', marginRight: 12, columnGap: 2 },
   mark: { width: 40, height: 40, marginVertical: 5 },
   pick: { flex: 1 },
 });

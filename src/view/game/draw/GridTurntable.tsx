@@ -1,5 +1,5 @@
 import { memo, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -49,6 +49,8 @@ export function GridTurntable(props: GridTurntableProps) {
   const [hasMissed, setMissed] = useState(false);
   const isInFront = useIsInFront();
   const isRunning = nextStep > 0;
+  // Any larger, it would make its row higher than the others.
+  const startSize = Math.min(82, useWindowDimensions().width * 0.21);
 
   useImperativeHandle(props.ref, () => ({
     start() {
@@ -80,7 +82,7 @@ export function GridTurntable(props: GridTurntableProps) {
       <ImageButton
         source={{ uri: btnImageUrl }}
         label="开始抽奖"
-        style={styles.start}
+        style={{ width: startSize, height: startSize }}
         onPress={() => turntableStart(isRunning)}
       />
       <ZText
@@ -164,10 +166,10 @@ const styles = StyleSheet.create({
     borderColor: '#FFD23F',
   },
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  start: { width: 82, height: 82 },
   rules: {
     paddingHorizontal: 20,
     paddingVertical: 5,
+    marginBottom: -6,
     fontSize: 14,
     fontWeight: '600',
     color: Colors.surface,
