@@ -38,10 +38,14 @@ const memberTile = (name: string) =>
       icon(name, grey, 26, 15, 15),
   );
 
-/** A white mark for a dark bar, with room around it. */
-const roomy = (name: string) => picture(60, 60, icon(name, white, 34, 13, 13));
+/** With room around it, for a place that is larger than the mark should be. */
+const inset = ({ width, height, body }: Picture) =>
+  picture(
+    width * 1.7,
+    height * 1.7,
+    `<g transform="translate(${width * 0.35} ${height * 0.35})">${body}</g>`,
+  );
 
-/** Controls and small marks, the same in every area unless an area has its own. */
 export const controls: Record<string, Picture> = {
   'next.png': glyph('caret-right-bold', light),
   'right.png': glyph('caret-right-bold', light),
@@ -106,8 +110,8 @@ export const controls: Record<string, Picture> = {
   'choiceCircle.png': chosen,
   'unChoiceCircle.png': notChosen,
   'blueCircle.png': chosen,
-  'selected.png': chosen,
-  'normal.png': notChosen,
+  'selected.png': inset(chosen),
+  'normal.png': inset(notChosen),
   'success.png': chosen,
   'weixinyixuan.png': chosen,
   'weixinweixuan.png': notChosen,
@@ -404,9 +408,9 @@ export const explore: Record<string, Picture> = {
   'chat.png': disc('chat-circle-dots-fill', green, 40),
   'leaveMessage.png': disc('note-pencil-fill', blue, 40),
   'moveCar.png': disc('car-profile-fill', orange, 40),
-  'handwriting.png': roomy('pencil-simple-line'),
-  'footprintPicture.png': roomy('images-square'),
-  'footprintVoice.png': roomy('microphone'),
+  'handwriting.png': inset(glyph('pencil-simple-line', white, 35)),
+  'footprintPicture.png': inset(glyph('images-square', white, 35)),
+  'footprintVoice.png': inset(glyph('microphone', white, 35)),
   'nuoche.png': disc('car-profile-fill', blue, 60),
   'carWash.png': disc('drop-fill', teal, 60),
   'chatpic.png': disc('chat-circle-dots-fill', green, 60),

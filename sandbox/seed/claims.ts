@@ -107,7 +107,6 @@ async function claimGrandmother(): Promise<void> {
     patient_birthday: '1944-02-09',
     patient_blood_type: 1,
     medicine_allergy_history: '磺胺类',
-    food_allergy_history: '牛奶',
     food_allergy_history: '海鲜',
     special_medicine_record: '冠心病',
     medicine_recent: '阿司匹林肠溶片',
