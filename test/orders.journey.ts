@@ -63,6 +63,7 @@ test('a posted card is bought with a ticket, and the first address added on the 
   const { storeId: id, goodsName: title } = await offerCard(me);
   await openScreen(page, 'gotoOrvaneCardDetail', { id, title });
   await button(page, '立即购买').tap();
+  await sees(page, '有效期至：2026-01-01至2099-12-31');
   await button(page, '提交订单').tap();
   await sees(page, '请选择收货地址');
   await button(page, '添加收货地址').tap();

@@ -30,6 +30,16 @@ const cardFace = (name: string, color: string) =>
       box(36, 128, 84, 8, { fill: mix(color, white, 0.6), radius: 4 }),
   );
 
+/** The head picture of a store. */
+const sign = (name: string, color: string) =>
+  picture(
+    120,
+    120,
+    gradient('sign', mix(color, white, 0.18), mix(color, dark, 0.06)) +
+      box(0, 0, 120, 120, { fill: 'url(#sign)' }) +
+      icon(name, white, 72, 24, 24),
+  );
+
 const keeping = (draw: typeof cover) => async (name: string, color: string) => {
   const { type, body } = await encode(draw(name, color), 'cover.png');
   return files.add({ bytes: body, type, name: 'cover.png' });
@@ -38,3 +48,4 @@ const keeping = (draw: typeof cover) => async (name: string, color: string) => {
 /** These keep a picture as if it had been uploaded, and answer the file's id. */
 export const addCover = keeping(cover);
 export const addCardFace = keeping(cardFace);
+export const addSign = keeping(sign);

@@ -43,6 +43,13 @@ const drawings: Record<string, (color: string) => string> = {
     box(28, 96, 144, 94, { fill: color, radius: 10 }) +
     box(18, 76, 164, 30, { fill: mix(color, red, 0.5), radius: 8 }) +
     box(88, 76, 24, 114, { fill: yellow }),
+  parcel: (color) =>
+    path('M44 34h112l28 40H16z', tint(color)) +
+    box(16, 74, 168, 104, { fill: color, radius: 4 }) +
+    path('M90 34h20l4 40v34H86V74z', shade(color)) +
+    box(112, 122, 60, 44, { fill: white, radius: 3 }) +
+    stroke('M121 134h42M121 144h26M121 155h34', dark, 4) +
+    icon('arrow-fat-up-fill', shade(color), 30, 28, 136),
   candle: (color) =>
     path('M100 10c30 34 24 58 0 58s-30-24 0-58z', orange) +
     stroke('M100 58v30', dark, 4) +

@@ -19,7 +19,7 @@ export const goodsRowOf = (listing: Listing): Partial<SellGoodsList> => ({
   create_time: listing.time,
   status: listing.status,
   review: listing.review,
-  article_number: listing.articleNumber,
+  article_number: listing.articleNumber || listing.givenNumber,
 });
 
 interface Origin {

@@ -24,7 +24,7 @@ function forBuyer(order: OrderFacts) {
   return {
     // A demand has no seller until somebody accepts it, and stands under its shop.
     seller_shop_name: store?.title ?? order.goods.product_image.title,
-    seller_shop_image: store?.picture || (store?.owner.profile.header_image_id ?? ''),
+    seller_shop_image: store?.face ?? '',
     seller_shop_id: order.sellerId,
     usef_time: order.goods.product_image.time_bucket,
   };

@@ -44,11 +44,14 @@ export default async function seedOrders(): Promise<void> {
   for (const [seller, buyers] of customers) {
     const evidence = await addEvidence(cast[seller].id);
     for (const [at, { isPosted, ...story }] of stories.entries()) {
+      const buyer = buyers[at % buyers.length] as Name;
+      // A prize without an address shows its seller neither a state nor a button.
+      if (story.state === S.WaitRandomShopShowGood && buyer !== '小雨') continue;
       const shelf = seededListings[seller].filter((listing) => listing.isPosted === isPosted);
       const { delivery, state } = tellOrder({
         ...story,
         evidence,
-        buyer: cast[buyers[at % buyers.length] as Name].id,
+        buyer: cast[buyer].id,
         time: Math.round(Date.now() - (stories.length - at - 0.9) * 11 * hour),
         listing: shelf[at % shelf.length]?.id,
       });

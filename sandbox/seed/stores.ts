@@ -4,9 +4,9 @@ import { CardBagType, CommonType } from '@/core/enumerations';
 import { down, saved } from '@/core/listingMoves';
 import { PayWay } from '@/core/money';
 import { CardRule } from '@/service/records/CardRule';
-import { addCardFace } from '../pictures/covers';
-import { colors, tile } from '../pictures/draw';
-import { addPhoto, addPicture } from '../pictures/things';
+import { addCardFace, addSign } from '../pictures/covers';
+import { colors } from '../pictures/draw';
+import { addPhoto } from '../pictures/things';
 import { accounts, transfer } from '../world/ledger';
 import { type Listing, listings, putOnSale } from '../world/listings';
 import { reviews } from '../world/reviews';
@@ -65,6 +65,24 @@ const offers: Record<'曼曼' | '安琪' | '小雨', Offer[]> = {
   ],
 };
 
+const descriptions: Record<string, string> = {
+  香薰蜡烛: '薰衣草香，大豆蜡，可燃约30小时',
+  帆布包: '加厚棉布，带内袋，装得下A4文件',
+  保温杯: '480毫升，不锈钢内胆，保温12小时',
+  多肉盆栽: '带陶盆和营养土，两周浇一次水',
+  折叠雨伞: '八骨三折，晴雨两用',
+  挂耳咖啡: '中度烘焙，10克×10包',
+  咖啡豆: '云南日晒，227克，下单后现烘',
+  咖啡杯: '手工陶瓷，280毫升，带杯碟',
+  冷萃咖啡液: '无糖，25毫升×12颗',
+  咖啡滤纸: '锥形原木色，100张',
+  黄油曲奇: '当天现烤，200克一罐',
+  茉莉花茶: '七窨茉莉，3克×20袋',
+  明信片: '手绘上海街景，一套8张',
+  台历: '十二幅水彩插画，木质底座',
+  手绘书签: '水彩花草，一套4枚',
+};
+
 /** What the seeded stores have on their shelves, in the order above. */
 export const seededListings = {} as Record<keyof typeof offers, Listing[]>;
 
@@ -76,7 +94,7 @@ async function draftOf(seller: Name, offer: Offer): Promise<Parameters<typeof pu
     base_start_time: isGoods ? '' : Format(new Date(Date.now() - 30 * day), timePattern),
     base_end_time: isGoods ? '' : Format(new Date(Date.now() + 335 * day), timePattern),
     product_description: isGoods
-      ? `全新${name}，付款后48小时内发货。`
+      ? (descriptions[name] ?? '')
       : `${shopName}各门店通用，到店出示即可使用。`,
   });
   // Member cards are plastic, and are posted like goods.
@@ -123,7 +141,7 @@ export default async function seedStores(): Promise<void> {
   for (const seller of sellers) {
     const hours = { opensAt: '09:00', closesAt: '22:00' };
     const [name, mark, color] = signs[seller];
-    const picture = await addPicture(tile(mark, color, 120));
+    const picture = await addSign(mark, color);
     stores.open(cast[seller], { name, picture, isMerchant: seller === '安琪', ...hours });
     seededListings[seller] = [];
   }

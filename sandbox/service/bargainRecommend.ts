@@ -18,6 +18,7 @@ import { serve } from '../serve';
 import { collections } from '../world/collections';
 import { library } from '../world/library';
 import { pageOf } from '../world/paging';
+import type { Thing } from '../world/things';
 import { things } from '../world/things';
 
 const { MyRecommendSourceType_Random: votes, MyRecommendSourceType_WishShop: wishes } =
@@ -96,6 +97,9 @@ function impressionsOf(goodsId: string, personId: string) {
   }));
 }
 
+const priceOf = (thing?: Thing) =>
+  yuan(library.goods.of(thing).price || library.books.of(thing).price);
+
 export default [
   serve(adding, {
     AddMyRecommend: ({ user, request }) =>
@@ -109,7 +113,7 @@ export default [
       const own = counts.get(thing.id) ?? 0;
       const all = [...counts.values()].reduce((sum, count) => sum + count, 0);
       const image = pictureAddress(asked, thing.picture);
-      const { price, place, size, net_weight } = library.goods.of(thing);
+      const { place, size, net_weight } = library.goods.of(thing);
       const facts = Object.entries({ 产地: place, 规格: size, 净含量: net_weight });
       return {
         title: thing.title,
@@ -117,7 +121,7 @@ export default [
         detailImage: image,
         peopleNumber: String(own),
         percentage: `${Math.round((100 * own) / (all || 1))}%`,
-        price: yuan(price),
+        price: priceOf(thing),
         facts: facts.flatMap(([key, value]) => (value ? [{ key, value }] : [])),
         impressions: impressionsOf(thing.id, asked.user.id),
       };
@@ -156,7 +160,7 @@ export default [
         id: entry.id,
         goods_image: entry.img && pictures + entry.img,
         goods_title: entry.title,
-        goods_price: yuan(library.goods.of(things.byId(entry.goods_id)).price),
+        goods_price: priceOf(things.byId(entry.goods_id)),
         goods_popularity: String(entry.recommend),
         creat_time: cursorOf(entry.time),
       }));

@@ -48,7 +48,7 @@ export default [
       const address = address_id ? book.find(address_id) : book.default;
       return {
         shop_name: store.title,
-        seller_personal_info_image: store.picture || store.owner.profile.header_image_id,
+        seller_personal_info_image: store.face,
         express_fee: postage,
         receive_address: address ?? new ReceiveAddressInfo(),
         discount_data: ticketsFor(user.id, listing).map(withPostage),

@@ -21,7 +21,7 @@ const sellerInfoOf = (store: Store, viewer: Person) => ({
   shop_name: store.title,
   fans_number: store.fans.size,
   is_concern: store.fans.has(viewer.id),
-  user_image: store.picture || store.owner.profile.header_image_id,
+  user_image: store.face,
   ...store.scores,
 });
 

@@ -47,7 +47,7 @@ addCollectable(MyRecommendSourceType.MyRecommendSourceType_Store, (id, viewerId)
 
 addCollectable(MyRecommendSourceType.MyRecommendSourceType_Seller, (id) => {
   const store = people.byId(id) && stores.of(id);
-  return store && { goods_id: id, title: store.title, img: store.picture };
+  return store && { goods_id: id, title: store.title, img: store.face };
 });
 
 const { MyRecommendSourceType_Payment: ofOffers } = MyRecommendSourceType;

@@ -103,6 +103,11 @@ export class Listing {
     return this.status === onShelves;
   }
 
+  /** Stands for the article number where its seller has given none. */
+  get givenNumber(): string {
+    return `LM${String(this.time).slice(-5)}`;
+  }
+
   get cover(): string {
     return this.pictures[0] ?? '';
   }

@@ -421,6 +421,8 @@ export const trades = {
   },
 };
 
+const elsewhere = '请到“代付拼单”中处理此订单';
+
 /** It stands among the demander's purchases. A store's lists have no button that could move it. */
 function asOrder(trade: Trade): OrderFacts {
   const { id, time, number, title, total, price, state } = trade;
@@ -436,7 +438,8 @@ function asOrder(trade: Trade): OrderFacts {
       ...order.goods,
       product_image: { ...order.goods.product_image, image_id, title: shop, context: title },
       goods_title: [`${shop}${kindText(trade.offer.user_market_payment_type)}`],
-      goods_context: [title],
+      // These lists have no button for it.
+      goods_context: ends.includes(trade.stage) ? [title] : [title, elsewhere],
       product_price: total,
     },
     goodsAmount: total,
@@ -448,7 +451,7 @@ function asOrder(trade: Trade): OrderFacts {
 orders.addSource({
   all: () => [...made.values()].map(asOrder),
   hide: (personId, id) => trades.remove(personId, id, 'demander'),
-  elsewhere: '请到“代付拼单”中处理此订单',
+  elsewhere,
 });
 
 /** A move as a journey or a seed names it: "Pay", "Lapse", "provider Send", "demander Refund 点错了". */
@@ -477,19 +480,14 @@ interface TradeOrder {
 export function tradeOn({ person, total = 10_000, title = '', moves = [], ...order }: TradeOrder) {
   const offer = offers.get(order.offer);
   const personId = person && people.named(person).id;
-  if (offer.isProvided) {
-    const trade = trades.order(
-      personId ?? '',
-      offer,
-      total,
-      { text: title, pictures: [] },
-      order.time,
-    );
-    return play(trade, ...moves);
-  }
-  const trade = play(trades.forDemand(offer, order.time), 'Pay');
-  if (personId) trades.acceptDemand(personId, offer);
-  return play(trade, ...moves);
+  const bill = { text: title, pictures: [] };
+  const trade = offer.isProvided
+    ? trades.order(personId ?? '', offer, total, bill, order.time)
+    : play(trades.forDemand(offer, order.time), 'Pay');
+  if (personId && !offer.isProvided) trades.acceptDemand(personId, offer);
+  play(trade, ...moves);
+  if (order.time) Object.assign(payments.of(trade.id) ?? {}, { time: order.time + 42_000 });
+  return trade;
 }
 
 addControls({

@@ -4,8 +4,8 @@ import { OrderState, VirtualType } from '@/core/orderStates';
 import type { ReceiveAddressInfo } from '@/service/records/ReceiveAddressInfo';
 import { RequestEvaluateOrder } from '@/service/ServiceOrderList';
 import { addControls } from '../control';
-import { colors } from '../pictures/draw';
-import { addPhotos } from '../pictures/things';
+import { colors, mix } from '../pictures/draw';
+import { addPhoto } from '../pictures/things';
 import { buyerDetailOf } from '../replies/orderRecords';
 import { addressesOf } from './addresses';
 import { encryptNumber } from './cards';
@@ -163,7 +163,11 @@ export function tellOrder(story: OrderStory): Order {
 
 /** Photos of a packed parcel, as if this person had uploaded them. */
 export const addEvidence = (ownerId: string, count = 2) =>
-  addPhotos('package-fill', colors.orange, '包裹', count, ownerId);
+  Promise.all(
+    Array.from({ length: count }, (_, at) =>
+      addPhoto('parcel', mix('#C99A63', colors.dark, at * 0.12), ownerId),
+    ),
+  );
 
 addControls({
   /** `{ owner, count? }` answers the ids of photos that this person may hand in. */

@@ -39,6 +39,11 @@ export class Store {
     return this.name || `${this.owner.profile.nick_name}的小店`;
   }
 
+  /** The picture that buyers see: its own, or its owner's. */
+  get face(): string {
+    return this.picture || this.owner.profile.header_image_id;
+  }
+
   /** The `UserMarketStoreType` that it sells on. */
   get market(): number {
     return marketOf(this.accountType);

@@ -50,13 +50,23 @@ export function marketListing(id: string): Listing {
   return listing;
 }
 
-const goodsOf = ({ id, cover, heading, name, validity, price, isGoods }: Listing): GoodsInfo => ({
+const goodsOf = ({
+  id,
+  cover,
+  heading,
+  name,
+  validity,
+  price,
+  isGoods,
+  rule,
+}: Listing): GoodsInfo => ({
   store_id: id,
   product_image: { image_id: cover, title: heading, context: name, time_bucket: validity },
   goods_title: [isGoods ? name : heading],
-  goods_context: [!isGoods && `卡的内容：${name}`, validity && `有效期：${validity}`].filter(
-    (line): line is string => !!line,
-  ),
+  goods_context: [
+    isGoods ? rule.product_description.slice(0, 40) : `卡的内容：${name}`,
+    validity && `有效期：${validity}`,
+  ].filter((line): line is string => !!line),
   product_price: price,
 });
 

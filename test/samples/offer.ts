@@ -58,7 +58,7 @@ const samples: MakeSamples = async ({ me, control }) => {
     PayForAnother: {
       couponRule: '满100元可用，节假日通用',
       discount: 85,
-      image: `${sandbox.url}/mobile/home/icon/shop_1.png`,
+      image: `${sandbox.url}/mobile/home/icon/order.jpg`,
     },
     UpdateDemand: {
       paymentId: myDemand,

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { ConfirmedOrderParam, FlightInfoParam } from '@/navigation/params/order';
+import { CardRule } from '@/service/records/CardRule';
 import type { ResponseOrderDetailsData } from '@/service/ServiceOrderList';
 import { button, type Person, sandbox } from '../support';
 
@@ -30,6 +31,11 @@ export async function offerCard(buyer: Person): Promise<ConfirmedOrderParam> {
   const storeId = await sandbox.control<string>('listing', {
     seller: (await newSeller()).id,
     ...{ name: goodsName, shopName: goodsContext, price, stock, isPosted: true, isPostFree: false },
+    rule: {
+      ...new CardRule(),
+      base_start_time: '2026-01-01 00:00:00',
+      base_end_time: '2099-12-31 00:00:00',
+    },
   });
   const ticket = { owner: buyer.id, shop: goodsContext, discount: 500, free_package: true };
   await sandbox.control('ticket', ticket);

@@ -69,6 +69,9 @@ function BusinessGoodsCell({ goodsItem: goods }: { goodsItem: SellGoodsList }) {
       <View style={styles.texts}>
         <ZText style={styles.shop} numberOfLines={1}>
           {goods.card_use_shop}
+          {goods.card_name === goods.card_use_shop ? null : (
+            <ZText style={styles.name}>{`\u2002${goods.card_name}`}</ZText>
+          )}
         </ZText>
         {facts.map((fact) => (
           <ZText key={fact} style={styles.fact} numberOfLines={1}>
@@ -102,6 +105,7 @@ const styles = StyleSheet.create({
   picture: { width: 100, height: 100 },
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', rowGap: 7 },
   shop: { ...TextStyles.body, width: '100%', fontWeight: '600' },
+  name: { ...TextStyles.detail, fontWeight: '400' },
   fact: { ...TextStyles.detail, width: '50%', fontSize: 13 },
   bar: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth, borderColor: Colors.line },
   action: { flex: 1, height: 46, alignItems: 'center', justifyContent: 'center' },

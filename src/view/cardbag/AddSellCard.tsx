@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { AccountType, CardBagType, marketOf } from '@/core/enumerations';
 import { StoreEvents, toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -130,22 +129,20 @@ export default function AddSellCard({ route }: ScreenProps<Partial<AddSellCardPa
           }
         />
         <FormLine title="类型 ：">
-          <View style={styles.tags}>
-            <TagChooser
-              radioTagsTexts={['卡类', '券类']}
-              currentChoiceFun={(at) => chooseKind(at === 1, category)}
-            />
-          </View>
+          <TagChooser
+            isAtStart
+            radioTagsTexts={['卡类', '券类']}
+            currentChoiceFun={(at) => chooseKind(at === 1, category)}
+          />
         </FormLine>
         {isCoupon ? null : (
           <FormLine title="类别 ：">
-            <View style={styles.tags}>
-              <TagChooser
-                radioTagsTexts={['普通卡', '储蓄卡']}
-                currentChoiceIndex={category}
-                currentChoiceFun={(at) => chooseKind(false, at)}
-              />
-            </View>
+            <TagChooser
+              isAtStart
+              radioTagsTexts={['普通卡', '储蓄卡']}
+              currentChoiceIndex={category}
+              currentChoiceFun={(at) => chooseKind(false, at)}
+            />
           </FormLine>
         )}
       </Section>
@@ -175,5 +172,3 @@ export default function AddSellCard({ route }: ScreenProps<Partial<AddSellCardPa
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ tags: { alignItems: 'flex-start' } });

@@ -66,7 +66,8 @@ export default function OrvaneCardDetail({ route }: ScreenProps<Partial<CardDeta
       image: card.card_image,
       goodsName: card.card_name,
       goodsContext: card.card_use_shop,
-      timeBucket,
+      // Only the market's list passes it.
+      timeBucket: timeBucket || validityOf(card.card_rule),
       price: card.sell_price,
       storeId: id,
       maxGoodsCount: card.card_count,

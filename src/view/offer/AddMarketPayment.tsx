@@ -112,6 +112,7 @@ function OfferForm({ orderType, roleType, onChoose, onPublished }: OfferFormProp
       <Section>
         <FormLine title="类型">
           <TagChooser
+            isAtStart
             radioTagsTexts={['代付', '拼单']}
             currentChoiceIndex={orderType}
             currentChoiceFun={(chosen) => onChoose({ orderType: chosen })}
@@ -119,6 +120,7 @@ function OfferForm({ orderType, roleType, onChoose, onPublished }: OfferFormProp
         </FormLine>
         <FormLine title="角色">
           <TagChooser
+            isAtStart
             radioTagsTexts={['供给方', '需求方']}
             currentChoiceIndex={roleType}
             currentChoiceFun={chooseRole}

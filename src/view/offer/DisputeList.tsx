@@ -35,9 +35,16 @@ export default function DisputeList({ route }: ScreenProps<Partial<OrderIdentity
 const Step = ({ step: { is_mine, reason, images } }: { step: DisputeFlow }) => (
   <View>
     <Tag text={is_mine ? '我' : '对方'} tone={is_mine ? 'info' : 'warning'} style={styles.who} />
-    <InfoRows labelWidth={34} rows={[['原因', reason]]} />
+    <InfoRows
+      labelWidth={34}
+      style={images.length > 0 && styles.abovePictures}
+      rows={[['原因', reason]]}
+    />
     <ShownPictures ids={images} addressOf={ImageUrl.getRefuseImage} />
   </View>
 );
 
-const styles = StyleSheet.create({ who: { marginTop: 14, marginHorizontal: 15 } });
+const styles = StyleSheet.create({
+  who: { marginTop: 14, marginHorizontal: 15 },
+  abovePictures: { marginBottom: -15 },
+});

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { toast } from '@/core/events';
 import { shortYuan, yuan } from '@/core/money';
 import { depositOf, kindText } from '@/core/offerTerms';
@@ -68,10 +70,12 @@ const OrderRow = ({ order }: { order: Order }) => (
     </ShopLine>
     <ZSplitLine />
     {linesOf(order).map(([label, value, color = Colors.text]) => (
-      <ZText key={label} style={styles.text} numberOfLines={2}>
-        {label ? `${label}\u2003` : ''}
-        <ZText style={{ color, fontSize: 14 }}>{value}</ZText>
-      </ZText>
+      <View key={label} style={styles.line}>
+        {label ? <ZText style={[styles.text, { minWidth: 84 }]}>{label}</ZText> : null}
+        <ZText style={[styles.filling, { color, fontSize: 14 }]} numberOfLines={2}>
+          {value}
+        </ZText>
+      </View>
     ))}
   </PressRow>
 );

@@ -75,6 +75,7 @@ const TypeStep = ({ draft, set }: StepProps) => (
   <>
     <FormLine title="发布需求">
       <TagChooser
+        isAtStart
         radioTagsTexts={['  代   付  ', '  拼   单  ']}
         currentChoiceIndex={draft.paymentType}
         currentChoiceFun={(paymentType) => set({ paymentType })}
@@ -82,6 +83,7 @@ const TypeStep = ({ draft, set }: StepProps) => (
     </FormLine>
     <FormLine title="发布类型">
       <TagChooser
+        isAtStart
         radioTagsTexts={['我有优惠', '我需要优惠']}
         currentChoiceIndex={draft.provideType}
         currentChoiceFun={(provideType) => set({ provideType })}

@@ -1,3 +1,4 @@
+import { orderButtonsStyle } from '@/widget/order/OrderTotalText';
 import { ButtonBar } from '@/widget/record/ButtonBar';
 import { buttonsOf, buttonTexts, type OrderButton, type OrderStanding } from './buttonRules';
 import type { BuyerOrder, OrderHandlers } from './buyerActions';
@@ -19,6 +20,7 @@ export function OrderActionButtons(props: OrderActionButtonsProps) {
   return (
     <ButtonBar<string>
       isOnCard
+      style={orderButtonsStyle}
       buttons={shown.map((button) => ({
         name: buttonTexts[button],
         kind: leading.includes(button) ? 'outline' : 'plain',

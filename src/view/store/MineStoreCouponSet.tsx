@@ -12,6 +12,7 @@ import { useForm } from '@/widget/form/useForm';
 import { useHeader } from '@/widget/page/useHeader';
 import { Picture } from '@/widget/picture/Picture';
 import { Section } from '@/widget/row/Section';
+import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { CouponPriceKind, refusalOfPrice } from './couponRules';
 
@@ -43,11 +44,8 @@ export default function MineStoreCouponSet({ route }: ScreenProps<Partial<StoreC
 
   return (
     <FormPage form={form} action="修 改" onSubmit={save}>
-      <Pressable role="button" accessibilityLabel="更换图片" onPress={pick}>
-        <Picture
-          uri={form.values.image || DefaultImages.CouponsDefaultImage}
-          style={styles.picture}
-        />
+      <Pressable role="button" accessibilityLabel="更换图片" style={styles.place} onPress={pick}>
+        <Picture uri={form.values.image || DefaultImages.CouponsDefaultImage} size={120} />
       </Pressable>
       <Section>
         <FormRow title="名称" maxLength={longest} {...form.text('title')} />
@@ -64,4 +62,6 @@ export default function MineStoreCouponSet({ route }: ScreenProps<Partial<StoreC
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: '100%', height: 150, borderRadius: 0 } });
+const styles = StyleSheet.create({
+  place: { padding: 15, alignItems: 'center', backgroundColor: Colors.surface },
+});

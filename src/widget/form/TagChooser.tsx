@@ -20,6 +20,8 @@ interface TagChooserProps {
   canChoice?: boolean;
   /** Told of every tap, also on the chosen tag. */
   currentChoiceFun?: (index: number) => void;
+  /** Beside a title they begin where the fields of the other rows do; else they are spread. */
+  isAtStart?: boolean;
   ref?: Ref<TagChooserHandle>;
 }
 
@@ -30,7 +32,7 @@ export function TagChooser({ radioTagsTexts, currentChoiceFun, ref, ...start }: 
   useImperativeHandle(ref, () => ({ setCurrentPosition, setCanChoice }), []);
 
   return (
-    <View role="radiogroup" style={styles.row}>
+    <View role="radiogroup" style={[styles.row, start.isAtStart && styles.atStart]}>
       {radioTagsTexts.map((text, index) => (
         <Pressable
           key={text}
@@ -53,6 +55,7 @@ export function TagChooser({ radioTagsTexts, currentChoiceFun, ref, ...start }: 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-evenly', columnGap: 10 },
+  atStart: { justifyContent: 'flex-start' },
   tag: {
     paddingVertical: 5,
     paddingHorizontal: 12,

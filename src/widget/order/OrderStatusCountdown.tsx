@@ -26,10 +26,10 @@ export function OrderStatusCountdown(props: OrderStatusCountdownProps) {
   const { orderStatus, refundFlowStatus, surplusTime } = props;
   const outcome = outcomes[orderStatus];
   const title = stateTextOf(orderStatus, refundFlowStatus);
-  if (!title && !outcome) return null;
+  if (!title && !(outcome && surplusTime)) return null;
   return (
     <View style={styles.banner}>
-      <ZText style={styles.title}>{title}</ZText>
+      {title ? <ZText style={styles.title}>{title}</ZText> : null}
       {outcome ? <Countdown key={surplusTime} deadline={surplusTime} outcome={outcome} /> : null}
     </View>
   );

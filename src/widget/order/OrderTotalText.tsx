@@ -24,6 +24,9 @@ export function OrderTotalText(props: OrderTotalTextProps) {
   );
 }
 
+/** For the `ButtonBar` below it, which needs no second margin. */
+export const orderButtonsStyle = { paddingTop: 2 };
+
 const styles = StyleSheet.create({
   total: {
     ...TextStyles.detail,

@@ -10,7 +10,13 @@ export default function CopyWritingEdit() {
   useHeader({ title: '文案编辑', right: <HeaderButton text="确定" onPress={stepBack} /> });
   return (
     <PageContainer>
-      <ZTextInput autoFocus multiline accessibilityLabel="文案" style={styles.input} />
+      <ZTextInput
+        autoFocus
+        multiline
+        accessibilityLabel="文案"
+        placeholder="请输入文案"
+        style={styles.input}
+      />
     </PageContainer>
   );
 }

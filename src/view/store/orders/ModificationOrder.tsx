@@ -16,7 +16,7 @@ import { OrderGoodsItem } from '@/widget/order/OrderGoodsItem';
 import { InfoRows } from '@/widget/record/InfoRows';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
-import { TextStyles } from '@/widget/theme';
+import { Colors, TextStyles } from '@/widget/theme';
 import { orderChanged } from './sellerActions';
 
 /** Changes what an unpaid order costs, or leaves a remark on it. */
@@ -98,4 +98,15 @@ export default function ModificationOrder({ route }: ScreenProps<Partial<OrderSu
   );
 }
 
-const styles = StyleSheet.create({ amount: { textAlign: 'right' } });
+const styles = StyleSheet.create({
+  // A box, which tells these amounts from those above that are only read.
+  amount: {
+    width: 120,
+    height: 36,
+    alignSelf: 'flex-end',
+    paddingHorizontal: 10,
+    borderRadius: 6,
+    textAlign: 'right',
+    backgroundColor: Colors.ground,
+  },
+});

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { goodsLineOf, goodsProps } from '@/widget/order/goodsLine';
 import { OrderGoodsItem } from '@/widget/order/OrderGoodsItem';
-import { OrderTotalText } from '@/widget/order/OrderTotalText';
+import { OrderTotalText, orderButtonsStyle } from '@/widget/order/OrderTotalText';
 import { ButtonBar } from '@/widget/record/ButtonBar';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
@@ -62,7 +62,7 @@ function SellerOrderButtons({ orderStatus, isNeedLogistics, onButton }: SellerOr
       isOnCard
       buttons={[button]}
       actions={{ [button]: () => onButton(button) }}
-      style={styles.buttons}
+      style={orderButtonsStyle}
     />
   );
 }
@@ -71,5 +71,4 @@ const styles = StyleSheet.create({
   cell: { marginTop: 10, backgroundColor: Colors.surface },
   top: { minHeight: 44, paddingHorizontal: 15, flexDirection: 'row', alignItems: 'center' },
   state: { flex: 1, marginLeft: 8, fontSize: 14, textAlign: 'right', color: Colors.warning },
-  buttons: { paddingTop: 2 },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, ImageBackground, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { showAlert } from '@/platform/alert';
+import { DrawnArrow } from '@/widget/page/DrawnArrow';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
@@ -81,6 +82,7 @@ export default function MerchantShow() {
             onPress={() => setShowDetail(true)}
           >
             <ThumbRoom />
+            <DrawnArrow tintColor={Colors.surface} />
           </Pressable>
         )}
       </View>
@@ -129,8 +131,9 @@ const styles = StyleSheet.create({
   },
   strip: { position: 'absolute', top: 135, right: 0, rowGap: 6, alignItems: 'flex-end' },
   handle: {
-    width: 18,
+    width: 26,
     height: 70,
+    justifyContent: 'center',
     borderTopLeftRadius: 9,
     borderBottomLeftRadius: 9,
     backgroundColor: Colors.red,
