@@ -46,6 +46,7 @@ const inset = ({ width, height, body }: Picture) =>
     `<g transform="translate(${width * 0.35} ${height * 0.35})">${body}</g>`,
   );
 
+/** Controls and small marks, the same in every area unless an area has its own. */
 export const controls: Record<string, Picture> = {
   'next.png': glyph('caret-right-bold', light),
   'right.png': glyph('caret-right-bold', light),

@@ -12,6 +12,7 @@ import { putOnSale } from '../world/listings';
 import { runOut } from '../world/orderMoves';
 import { orders } from '../world/orders';
 import { type Person, people } from '../world/people';
+import { isPrize, wheel } from '../world/wheel';
 
 withSandbox();
 
@@ -108,4 +109,9 @@ test('a person has one impression of goods, and only of those on offer', async (
     { count: '1', isChosen: false },
     { count: '1', isChosen: true },
   ]);
+});
+
+test('nobody is congratulated on a blank while they have spins left', () => {
+  const names = Array.from({ length: 60 }, () => wheel.spin(player().id).prize_name);
+  expect(names.filter((name) => !isPrize(name))).toEqual([]);
 });
