@@ -1,13 +1,14 @@
 import { OrderState } from '@/core/orderStates';
 import { openFromMine } from './steps/mine';
 import { expectText, sell, signInAsSeller, soldOrder, tab } from './steps/store';
-import { expectMoney } from './steps/wallet';
+import { expectMoney, signInWith, typePayPassword } from './steps/wallet';
 import {
   back,
   button,
   doubleTap,
   expect,
   messages,
+  openScreen,
   type Person,
   pickPicture,
   sandbox,
@@ -60,6 +61,37 @@ test('a changed price stays when only a remark follows', async ({ page }) => {
   await button(page, '确定').tap();
   await reloaded;
   await expect(order).toContainText('实际支付￥7.5');
+});
+
+test('an open cashier shows a raised price before it takes it', async ({
+  page,
+  openWindow,
+  allowErrors,
+}) => {
+  allowErrors(/服务器应答false/);
+  const seller = await signInAsSeller(page);
+  const till = await openWindow();
+  const buyer = await signInWith(till, { balance: 10_000 });
+  const goods = { ...parcel, price: 1000 };
+  await sandbox.control('order', { buyer: buyer.id, seller: seller.id, state: OrderToBePay, goods });
+  await openScreen(till, 'gotoMyOrder', { tab: 'ToPay' });
+  await button(till, '去支付').tap();
+
+  await openFromMine(page, '小店管理', '订单管理');
+  await tab(page, '待付款').tap();
+  await button(page, '修改价格').tap();
+  await button(page, '价格').tap();
+  await page.getByLabel('修改后商品价格').fill('30');
+  await page.getByLabel('修改后商品运费').fill('0');
+  await button(page, '确定').tap();
+  await expectText(page, '实际支付￥30');
+
+  await button(till, /^确认支付/).tap();
+  await expectText(till, '卖家已将价格改为30元');
+  await button(till, /^确认支付\s¥30$/).tap();
+  await typePayPassword(till);
+  await expectText(till, '支付成功');
+  await expectMoney(buyer, { balance: 7000 });
 });
 
 test('one refund is refused with a reason and a picture, another agreed to', async ({ page }) => {

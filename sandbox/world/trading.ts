@@ -117,7 +117,7 @@ export function place(buyer: Person, listing: Listing, fields: Partial<Order>): 
     amount: () => amountDue(order),
     to: heldOf(order),
     refusal: () => order.state !== OrderState.OrderToBePay && '订单已关闭',
-    // An open cashier goes on showing the old price, and its request names none.
+    // An open cashier still shows the old price, and its request names none.
     checkAmount(due) {
       if (due <= known) return;
       known = due;

@@ -26,6 +26,8 @@ export interface PayOrderParam {
   order_amount: number;
   order_number: string;
   listenerMsg?: string;
+  /** Its seller may change the price until it is paid. */
+  isFromStore?: boolean;
 }
 
 export interface PayConfirmParam {

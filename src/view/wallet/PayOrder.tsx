@@ -9,6 +9,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { PayOrderParam } from '@/navigation/params/wallet';
 import type { ScreenProps } from '@/navigation/stack';
 import { PayService } from '@/service/pay/PayService';
+import { ServiceOrderList } from '@/service/ServiceOrderList';
 import { ServiceBill } from '@/service/ServiceBill';
 import { Button } from '@/widget/Button';
 import { askPayDigits } from '@/widget/money/askPayPassword';
@@ -29,7 +30,8 @@ const ways = [
 
 /** The cashier. Its opener hears `paySuccess` once it has closed. */
 export default function PayOrder({ route }: ScreenProps<Partial<PayOrderParam>>) {
-  const { order_id = '', order_amount = 0, order_number = '' } = route.params;
+  const { order_id = '', order_amount: given = 0, order_number = '', isFromStore } = route.params;
+  const [order_amount, setAmount] = useState(given);
   const [chosen, setChosen] = useState<PayWay>(PayWay.PayWay_AppPay);
   const move = useMoneyMove();
   useHeader({ title: '支付订单' });
@@ -44,6 +46,14 @@ export default function PayOrder({ route }: ScreenProps<Partial<PayOrderParam>>)
   async function isPaid() {
     const bill = await new ServiceBill().callBillDetail({ id: order_id });
     return isOutcomeUnknown(bill) ? undefined : bill.success;
+  }
+
+  /** A payment names no amount, so a refusal may be the first word of another price. */
+  async function followPrice() {
+    const { success, data } = await new ServiceOrderList().callGetOrderDetailsInfo({ id: order_id });
+    if (!success || data.total_pay_amount === order_amount) return;
+    setAmount(data.total_pay_amount);
+    AppEvents.emit(EventNames.buyerOrderRefresh, '');
   }
 
   async function _pay(password = ''): Promise<void> {
@@ -64,6 +74,8 @@ export default function PayOrder({ route }: ScreenProps<Partial<PayOrderParam>>)
         return NavigationService.gotoSetPayPassword({ showFree: false });
       case PayErrorCode.ERROR_Pay_Password_Not_Match:
         return toast(StringInfo.Pay_Password_Error);
+      default:
+        if (isFromStore) await followPrice();
     }
   }
 
