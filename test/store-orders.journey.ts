@@ -73,7 +73,12 @@ test('an open cashier shows a raised price before it takes it', async ({
   const till = await openWindow();
   const buyer = await signInWith(till, { balance: 10_000 });
   const goods = { ...parcel, price: 1000 };
-  await sandbox.control('order', { buyer: buyer.id, seller: seller.id, state: OrderToBePay, goods });
+  await sandbox.control('order', {
+    buyer: buyer.id,
+    seller: seller.id,
+    state: OrderToBePay,
+    goods,
+  });
   await openScreen(till, 'gotoMyOrder', { tab: 'ToPay' });
   await button(till, '去支付').tap();
 

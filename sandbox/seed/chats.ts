@@ -91,7 +91,7 @@ const businessCard = (name: Name) => {
 };
 
 export default async function seedChats(): Promise<void> {
-  const { hikers, coffee, swap, train } = seededGroups;
+  const { hikers, coffee, swap, train, sketch } = seededGroups;
   const friends = card(new SayHelloMessage().setNewFriend());
 
   between('小雨', '阿杰', past(3, 18, 25), [
@@ -143,6 +143,15 @@ export default async function seedChats(): Promise<void> {
     ['小雨', '您好，会员卡周末也能用吗？'],
     ['曼曼', '可以的，节假日除外'],
   ]);
+  between('安琪', '苏苏', past(2, 14, 36), [
+    ['苏苏', card(new SayHelloMessage().setNewMeet('夜航的灯'))],
+    ['苏苏', '你也在读这本书？'],
+    ['安琪', '店里不忙的时候翻几页，快读完了'],
+  ]);
+  between('安琪', '书瑶', past(3, 19, 12), [
+    ['书瑶', '周四的读书会能借你店里办吗？八个人'],
+    ['安琪', '可以，给你们留靠窗的长桌'],
+  ]);
   between('阿杰', '陈默', past(1, 20, 3), [
     ['陈默', '镜头什么时候还我'],
     ['阿杰', '周六爬山带给你'],
@@ -161,6 +170,11 @@ export default async function seedChats(): Promise<void> {
     ['书瑶', '推荐愚园路那家，手冲很稳'],
     ['曼曼', '他家的可颂也不错'],
   ]);
+  inGroup(sketch, past(4, 20, 5), [
+    ['小雨', '这周画窗外，周日晚上交作业'],
+    ['书瑶', '我的窗外只有一堵墙[:(]'],
+    ['阿杰', '墙上的光也很好看'],
+  ]);
   inGroup(swap, past(7, 16, 20), [
     ['老周', '有一套旧版字典，谁家孩子用得上？'],
     ['书瑶', '我想要！'],
@@ -171,6 +185,7 @@ export default async function seedChats(): Promise<void> {
   ]);
 
   write('阿凯', toPerson('小雨'), '那辆车的刹车不太灵，小心点');
+  write('大鹏', toPerson('安琪'), '老板，储值卡在每家店都能用吗？');
   write('大鹏', toGroup(hikers), '天气预报说周六晴！', '记得带水');
   write('阿杰', toPerson('小雨'), '下午三点，工作室见[;)]');
 }

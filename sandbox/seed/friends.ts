@@ -22,7 +22,10 @@ export default function seedFriends(): void {
   relations.meet(cast.小雨.id, cast.阿凯.id, meet);
   relations.meet(cast.小雨.id, cast.曼曼.id, market);
   relations.meet(cast.阿杰.id, cast.曼曼.id, market);
+  relations.meet(cast.安琪.id, cast.苏苏.id, meet);
+  relations.meet(cast.安琪.id, cast.大鹏.id, market);
 
   applications.send(cast.书瑶.id, cast.小雨.id, '我是安琪的朋友，读书会见过', friend);
+  applications.send(cast.陈默.id, cast.安琪.id, '我是阿杰的同学，想订你家的豆子', friend);
   applications.send(cast.阿凯.id, cast.阿杰.id, '想约一组骑行照片', friend);
 }

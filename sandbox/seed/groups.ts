@@ -15,7 +15,7 @@ async function badge(icon: string, color: string): Promise<string> {
   return files.add({ type, bytes, name });
 }
 
-export const seededGroups = {} as Record<'hikers' | 'coffee' | 'swap' | 'train', Group>;
+export const seededGroups = {} as Record<'hikers' | 'coffee' | 'swap' | 'train' | 'sketch', Group>;
 
 export default async function seedGroups(): Promise<void> {
   seededGroups.hikers = groups.create(
@@ -51,6 +51,35 @@ export default async function seedGroups(): Promise<void> {
     },
     idsOf(['老周', '书瑶']),
   );
+
+  seededGroups.sketch = groups.create(
+    GroupType.PUBLIC,
+    cast.小雨.id,
+    {
+      name: '每日一画',
+      face_url: await badge('palette-fill', colors.purple),
+      introduction: '画得好不好不要紧，每天都画',
+      notification: '本周的题目：窗外',
+      apply_join_option: AddGroupOption.NeedPermission,
+    },
+    idsOf(['阿杰', '苏苏', '书瑶']),
+  );
+  joinRequests.add(seededGroups.sketch, cast.阿凯.id, JoinGroupType.Active);
+  joinRequests.add(seededGroups.sketch, cast.安琪.id, JoinGroupType.Passive);
+
+  const readers = groups.create(
+    GroupType.PUBLIC,
+    cast.书瑶.id,
+    {
+      name: '周四读书会',
+      face_url: await badge('book-open-fill', colors.orange),
+      introduction: '一周一本，周四晚八点',
+      apply_join_option: AddGroupOption.NeedPermission,
+    },
+    idsOf(['老周', '苏苏']),
+  );
+  joinRequests.add(readers, cast.小雨.id, JoinGroupType.Passive);
+  joinRequests.add(readers, cast.安琪.id, JoinGroupType.Active);
 
   seededGroups.train = groups.create(
     GroupType.CHATROOM,

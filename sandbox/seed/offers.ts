@@ -123,6 +123,7 @@ export default async function seedOffers(): Promise<void> {
       type: Bill_Type.Bill_Type_Recharge,
       title: '账户充值',
       description: '余额充值',
+      time: hoursAgo(75.4),
     });
   }
   const ids = new Map<string, string>();

@@ -2,7 +2,7 @@ import { hour } from '@/core/durations';
 import { AccountType, CardBagType, Certified_Status } from '@/core/enumerations';
 import { Bill_Type, PayWay } from '@/core/money';
 import { cards } from '../world/cards';
-import { type Account, accounts, transfer } from '../world/ledger';
+import { type Account, accounts, paidSince, transfer } from '../world/ledger';
 import { reviews } from '../world/reviews';
 import { withdrawals } from '../world/withdrawals';
 import { cast } from './people';
@@ -61,7 +61,9 @@ export default function seedWallets(): void {
   for (const person of [cast.小雨, cast.曼曼]) {
     person.certifiedStatus = Certified_Status.Certified_Status_Passed;
     const order = { amount: 10_000, ali_account: person.phone, withdraw_way: PayWay.PayWay_AliPay };
-    const id = withdrawals.begin(person, accounts.balance(person.id), order);
+    const id = paidSince(Date.now() - 29 * hour, () =>
+      withdrawals.begin(person, accounts.balance(person.id), order),
+    );
     reviews.decide(person.id, { id });
   }
 }

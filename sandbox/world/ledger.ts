@@ -1,5 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { Format } from '@/core/dateFormat';
+import { minute } from '@/core/durations';
 import { Bill_Type, isAmount, PayErrorCode, PayWay } from '@/core/money';
 import { addControls } from '../control';
 import { Refusal } from '../refusal';
@@ -84,12 +85,32 @@ export function checkCover(from: Account, amount: number): void {
   throw new Refusal(message, PayErrorCode.Error_Money_Not_Enough);
 }
 
+/** While a seed tells of the past: when its next transfer takes place. */
+let past: number | undefined;
+
+/** What is paid in this story begins at that time, if it has one, and goes on every half hour. */
+export function paidSince<T>(time: number | undefined, story: () => T): T {
+  past = time;
+  try {
+    return story();
+  } finally {
+    past = undefined;
+  }
+}
+
+function timeOfTransfer(): number {
+  if (past === undefined) return nextTime();
+  const time = Math.min(past, Date.now());
+  past += 31.7 * minute;
+  return time;
+}
+
 /** The one way in which money and points move: wholly or not at all. 0 leaves no entry. */
 export function transfer(from: Account, to: Account, amount: number, reason: Reason): void {
   if (from.unit !== to.unit || from === to) throw new Error(`no such transfer: ${reason.title}`);
   checkCover(from, amount);
   if (amount === 0) return;
-  const { title, time = nextTime() } = reason;
+  const { title, time = timeOfTransfer() } = reason;
   const entry: Entry = {
     id: randomUUID(),
     from,

@@ -9,7 +9,7 @@ import { addPhoto } from '../pictures/things';
 import { buyerDetailOf } from '../replies/orderRecords';
 import { addressesOf } from './addresses';
 import { encryptNumber } from './cards';
-import { newOrderNumber } from './ledger';
+import { newOrderNumber, paidSince } from './ledger';
 import { type Listing, listings, putOnSale } from './listings';
 import { move, runOut } from './orderMoves';
 import { amountDue, type Order, orders } from './orders';
@@ -156,8 +156,11 @@ export function tellOrder(story: OrderStory): Order {
     receiver_address_id: listing.isPosted ? addressOf(buyer) : '',
   };
   const order = buying.buy(buyer, request, placed);
-  for (const step of [...way, ...(story.steps ?? [])]) steps[step](order, story);
-  if (time) Object.assign(payments.of(order.id) ?? {}, { time: time + 42_000 });
+  const paid = time && time + 42_000;
+  paidSince(paid, () => {
+    for (const step of [...way, ...(story.steps ?? [])]) steps[step](order, story);
+  });
+  if (paid) Object.assign(payments.of(order.id) ?? {}, { time: paid });
   return order;
 }
 

@@ -1,7 +1,7 @@
 import { ImageRoots } from '@/core/config';
 import { NavigationService } from '@/navigation/NavigationService';
 import { Button } from '@/widget/Button';
-import { ResultPage } from '@/widget/page/ResultPage';
+import { ResultPage, resultButton } from '@/widget/page/ResultPage';
 import { useHeader } from '@/widget/page/useHeader';
 import { useStoredPhone } from '@/widget/people/ownPhone';
 import { TextStyles } from '@/widget/theme';
@@ -17,7 +17,7 @@ export default function BindSuccess() {
       markSize={80}
     >
       <ZText style={TextStyles.figure}>{useStoredPhone()}</ZText>
-      <Button name="完成" style={{ width: 200 }} onPress={NavigationService.gotoLQHome} />
+      <Button size="wide" name="完成" style={resultButton} onPress={NavigationService.gotoLQHome} />
     </ResultPage>
   );
 }

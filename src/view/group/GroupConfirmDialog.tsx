@@ -21,7 +21,6 @@ export function GroupConfirmDialog(props: GroupConfirmDialogProps) {
     <ModalLayer animationType="slide" onRequestClose={() => {}}>
       <View style={styles.cover}>
         <DialogBox
-          style={styles.box}
           buttons={[
             {
               text: props._dialogLeftBtnTitle,
@@ -46,7 +45,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
-  box: { width: '80%', height: '28%' },
   title: { fontSize: 17, fontWeight: '500', textAlign: 'center' },
   content: { marginTop: 12, fontSize: 15, textAlign: 'center' },
 });

@@ -61,6 +61,7 @@ export function MemberGrid({ info, members, role, onAdd, children }: MemberGridP
       keyExtractor={({ key }) => key}
       style={styles.page}
       columnWrapperStyle={styles.line}
+      ListHeaderComponent={<View style={styles.above} />}
       ListFooterComponent={<View style={styles.below}>{children}</View>}
       renderItem={({ item: { label, uri, hasMark, onPress } }) => {
         const Picture = hasMark ? CornerMarkImageButton : ImageButton;
@@ -90,7 +91,8 @@ function toTile(member: GetGroupMemberData, isRoom: boolean): Tile {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.ground },
-  below: { borderTopWidth: gap - markRoom, borderTopColor: Colors.surface },
+  above: { height: side - gap + markRoom, backgroundColor: Colors.surface },
+  below: { borderTopWidth: side - markRoom, borderTopColor: Colors.surface },
   line: {
     paddingHorizontal: side,
     paddingTop: gap - markRoom,

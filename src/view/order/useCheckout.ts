@@ -24,7 +24,12 @@ export function useCheckout() {
       toast('购买成功');
       leave();
     } else if (navigation.isFocused()) {
-      NavigationService.gotoPayOrder({ order_id, order_amount: total_money, order_number, isFromStore: true });
+      NavigationService.gotoPayOrder({
+        order_id,
+        order_amount: total_money,
+        order_number,
+        isFromStore: true,
+      });
     }
   };
 }

@@ -9,8 +9,8 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { PayOrderParam } from '@/navigation/params/wallet';
 import type { ScreenProps } from '@/navigation/stack';
 import { PayService } from '@/service/pay/PayService';
-import { ServiceOrderList } from '@/service/ServiceOrderList';
 import { ServiceBill } from '@/service/ServiceBill';
+import { ServiceOrderList } from '@/service/ServiceOrderList';
 import { Button } from '@/widget/Button';
 import { askPayDigits } from '@/widget/money/askPayPassword';
 import { useMoneyMove } from '@/widget/money/useMoneyMove';
@@ -50,7 +50,9 @@ export default function PayOrder({ route }: ScreenProps<Partial<PayOrderParam>>)
 
   /** A payment names no amount, so a refusal may be the first word of another price. */
   async function followPrice() {
-    const { success, data } = await new ServiceOrderList().callGetOrderDetailsInfo({ id: order_id });
+    const { success, data } = await new ServiceOrderList().callGetOrderDetailsInfo({
+      id: order_id,
+    });
     if (!success || data.total_pay_amount === order_amount) return;
     setAmount(data.total_pay_amount);
     AppEvents.emit(EventNames.buyerOrderRefresh, '');

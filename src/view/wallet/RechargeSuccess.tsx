@@ -8,5 +8,5 @@ export default function RechargeSuccess() {
     title: '充值成功',
     right: <HeaderButton text="完成" onPress={NavigationService.goBack} />,
   });
-  return <ResultPage title="支付成功" />;
+  return <ResultPage title="支付成功" markSize={80} />;
 }

@@ -21,6 +21,7 @@ export default function SMSVerify() {
           isDigits
           onPress={() => true}
           style={styles.row}
+          inputStyle={styles.input}
           rightStyle={styles.ask}
         />
       </Section>
@@ -37,6 +38,7 @@ export default function SMSVerify() {
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 15 },
+  input: { fontSize: 16 },
   ask: { color: Colors.link },
   help: { alignSelf: 'flex-end', marginTop: 8, marginRight: 15 },
 });

@@ -26,6 +26,7 @@ export default function VerifyBankCard() {
           placeholder="银行预留手机号"
           showPhoneDownIcon={null}
           style={styles.row}
+          inputStyle={styles.input}
         />
       </Section>
       <NativeCheckBox text="同意《用户服务协议》" style={styles.agreement} />
@@ -35,5 +36,6 @@ export default function VerifyBankCard() {
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 15 },
+  input: { fontSize: 16 },
   agreement: { marginTop: 12, marginHorizontal: 11 },
 });

@@ -58,7 +58,7 @@ export function MoveCarReplyModal() {
     <ModalBase
       ref={dialog}
       renderContent={({ dismiss }) => (
-        <View style={[styles.box, { width: side, height: side }]}>
+        <View style={[styles.box, { width: side }]}>
           <View style={styles.close}>
             <ImageButton
               source={WidgetIcons.delete}
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   box: { padding: 15, borderRadius: 5, backgroundColor: Colors.surface },
   close: { alignItems: 'flex-end' },
   cross: { width: 20, height: 20 },
-  content: { marginVertical: 20, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  content: { marginTop: 4, marginBottom: 20, fontSize: 16, lineHeight: 24, textAlign: 'center' },
   reason: { marginTop: 20, flexDirection: 'row', justifyContent: 'space-between' },
   input: {
     padding: 8,
@@ -107,8 +107,8 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
   },
   submit: {
-    position: 'absolute',
-    bottom: 20,
+    marginTop: 24,
+    marginBottom: 5,
     alignSelf: 'center',
     width: '40%',
     backgroundColor: '#63b3fb',

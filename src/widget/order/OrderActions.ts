@@ -41,7 +41,8 @@ export const OrderActions = {
   onDeleteOrder: (order_id: string) =>
     move((service) => service.callDeleteOrder({ order_id }), '订单删除成功'),
 
-  onGoPay: (param: PayOrderParam) => NavigationService.gotoPayOrder({ ...param, isFromStore: true }),
+  onGoPay: (param: PayOrderParam) =>
+    NavigationService.gotoPayOrder({ ...param, isFromStore: true }),
   onOrderRefund: (param: ApplyForAfterSaleParam) => NavigationService.gotoApplyForAfterSale(param),
   onCheckLogistics: (param: LogisticsInformationParam) =>
     NavigationService.gotoLogisticsInformation(param),

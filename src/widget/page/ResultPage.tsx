@@ -39,6 +39,9 @@ export function ResultPage(props: ResultPageProps) {
   );
 }
 
+/** For the button that leads on from a result. */
+export const resultButton = { minWidth: 220 };
+
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center', rowGap: 14, paddingBottom: 120 },
   title: { ...TextStyles.heading, maxWidth: '80%', fontSize: 20, textAlign: 'center' },

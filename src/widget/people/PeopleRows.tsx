@@ -54,8 +54,8 @@ export interface PeopleRowsProps<Row> {
   isFixed?: (row: Row) => boolean;
 }
 
-const heightOf = (entry: Entry<unknown>) =>
-  'heading' in entry ? sectionHeadingHeight : personRowHeight(entry.view);
+const heightOf = (entry: Entry<unknown>, hasLetters?: boolean) =>
+  'heading' in entry ? sectionHeadingHeight : personRowHeight(entry.view, hasLetters);
 
 function Rows<Row>(props: PeopleRowsProps<Row>) {
   const { people, text, isFlat, header, searchCaption, hasPlainHits, wrapsDetails } = props;
@@ -74,14 +74,15 @@ function Rows<Row>(props: PeopleRowsProps<Row>) {
   }, [people, text, searchCaption, hasPlainHits]);
 
   const entries: Entry<Row>[] = found ?? listed;
+  const hasLetters = props.hasIndex && !found && listed.length > 0;
   const offsets = useMemo(() => {
     let offset = 0;
     return entries.map((entry) => {
       const start = offset;
-      offset += heightOf(entry);
+      offset += heightOf(entry, hasLetters);
       return start;
     });
-  }, [entries]);
+  }, [entries, hasLetters]);
   const top = found ? 0 : headerHeight;
 
   /** To the first rows that stand under the letter or a later one. */
@@ -94,12 +95,11 @@ function Rows<Row>(props: PeopleRowsProps<Row>) {
   const placeOf = (data: ArrayLike<Entry<Row>> | null | undefined, index: number) => ({
     index,
     offset: top + (offsets[index] ?? 0),
-    length: data?.[index] ? heightOf(data[index]) : 0,
+    length: data?.[index] ? heightOf(data[index], hasLetters) : 0,
   });
 
   const isEmpty = !entries.some((entry) => 'row' in entry);
   const right = found && hasPlainHits ? undefined : props.right;
-  const hasLetters = props.hasIndex && !found && listed.length > 0;
 
   return (
     <View style={styles.body}>

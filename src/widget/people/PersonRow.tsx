@@ -15,14 +15,14 @@ export interface PersonView {
   picture: string;
   /** Stands after the name. */
   note?: string;
-  /** A second line, which sets the row apart from the next one. */
+  /** A second line. */
   detail?: ReactNode;
 }
 
 interface PersonRowProps extends PersonView {
   /** A long second line goes on below. */
   wrapsDetail?: boolean;
-  /** Leaves room for the letters at the side of the list. */
+  /** Leaves room for the letters at the side of the list, and a band below. */
   isUnderLetters?: boolean;
   onPress?: () => void;
   /** What stands at the row's end. */
@@ -40,12 +40,12 @@ const gap = 10;
 const mostLines = 10;
 
 /** For lists that place their rows without measuring them. */
-export const personRowHeight = ({ detail }: PersonView) =>
-  detail === undefined ? height : roomyHeight + gap;
+export const personRowHeight = ({ detail }: PersonView, isUnderLetters = false) =>
+  (detail === undefined ? height : roomyHeight) + (isUnderLetters ? gap : 0);
 
 /** One person in a list: picture, name, and what can be done with them. */
 export const PersonRow = memo(function PersonRow(props: PersonRowProps) {
-  const { name, picture, note, detail, wrapsDetail, right } = props;
+  const { name, picture, note, detail, wrapsDetail, isUnderLetters, right } = props;
   const { isSelected, isFixed, onSelect } = props;
   const isRoomy = detail !== undefined;
   const isChoice = isSelected !== undefined;
@@ -55,12 +55,12 @@ export const PersonRow = memo(function PersonRow(props: PersonRowProps) {
       holdsControl={isChoice || right !== undefined}
       style={[
         styles.row,
-        isRoomy && styles.roomy,
+        { height: personRowHeight(props, isUnderLetters) },
         isRoomy && wrapsDetail && styles.growing,
-        props.isUnderLetters && styles.underLetters,
+        isUnderLetters && styles.underLetters,
       ]}
     >
-      {isRoomy ? null : <ZSplitLine style={styles.line} />}
+      {isUnderLetters ? null : <ZSplitLine style={styles.line} />}
       <Avatar picture={picture} size={42} />
       <View style={styles.texts}>
         <View style={styles.title}>
@@ -90,11 +90,14 @@ export const PersonRow = memo(function PersonRow(props: PersonRowProps) {
 });
 
 const styles = StyleSheet.create({
-  row: { height, paddingHorizontal: 15, columnGap: 12 },
+  row: { paddingHorizontal: 15, columnGap: 12 },
   line: { position: 'absolute', bottom: 0, left: 0 },
-  roomy: { height: roomyHeight + gap, borderBottomWidth: gap, borderBottomColor: Colors.ground },
-  growing: { height: 'auto', minHeight: roomyHeight + gap, paddingVertical: 10 },
-  underLetters: { paddingRight: letterIndexWidth },
+  growing: { height: 'auto', minHeight: roomyHeight, paddingVertical: 10 },
+  underLetters: {
+    paddingRight: letterIndexWidth,
+    borderBottomWidth: gap,
+    borderBottomColor: Colors.ground,
+  },
   texts: { flex: 1, rowGap: 4 },
   title: { flexDirection: 'row', alignItems: 'baseline' },
   name: { flexShrink: 1, fontSize: 16 },
