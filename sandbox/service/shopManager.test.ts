@@ -89,16 +89,20 @@ test("a card of the bag is offered once, by its owner, and all of a request's ca
   const [seller, other] = [newSeller(), newSeller()];
   const issued = { card_name: '咖啡券', come_from_id: 'autumn' };
   const card_id = [cards.add(seller.id, issued).id, cards.add(seller.id, issued).id];
-  const offer = async (user: Person, card_price: number[]) => {
-    const flags = { store_count: [0, 0], is_need_logistics: [0, 0], is_free_packages: [1, 1] };
+  const offer = async (user: Person, card_price: number[], store_count = [0, 1]) => {
+    const flags = { store_count, is_need_logistics: [0, 0], is_free_packages: [1, 1] };
     const request = { card_id, card_price, place_delivery: [' ', ' '], ...flags };
     return (await as(user, () => shop.callAddCardFormCardBagToWarehouse(request))).success;
   };
   expect(await offer(other, [100, 100])).toBe(false);
   expect(await offer(seller, [100, 0])).toBe(false);
+  expect(await offer(seller, [100, 200], [1, 2])).toBe(false);
   expect(await offer(seller, [100, 200])).toBe(true);
   expect(await offer(seller, [100, 200])).toBe(false);
-  expect(listings.of(seller.id).map(({ price }) => price)).toEqual([200, 100]);
+  expect(listings.of(seller.id)).toMatchObject([
+    { price: 200, stock: 1 },
+    { price: 100, stock: 1 },
+  ]);
 });
 
 test('the back office is for owners of a shop, and moves a batch wholly or not at all', async () => {

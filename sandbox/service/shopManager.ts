@@ -124,6 +124,10 @@ export default serve(ServiceShopManager, {
       throw new Refusal('卡券信息不完整');
     }
     const offers = unlisted(user, request.card_id).map((card, at): Partial<Listing> => {
+      // Every buyer after the first would pay for a card that is gone.
+      if (Number(request.store_count[at]) > 1) {
+        throw new Refusal(`“${card.card_name}”只有1张，库存不能大于1`);
+      }
       const place = String(request.place_delivery[at]).trim();
       const [province = '', city = '', county = ''] = place.split(',');
       return {
