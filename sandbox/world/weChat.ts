@@ -62,4 +62,4 @@ export const weChat = {
   accountOf: ({ openId }: Identity) => people.all().find((person) => person.weChatId === openId),
 };
 
-for (const nickname of ['晨曦', '小雨', '阿杰']) weChat.join(nickname);
+for (const nickname of ['晨曦', '林奶奶', '阿文']) weChat.join(nickname);
