@@ -60,10 +60,15 @@ export default serve(ServiceCommonBooks, {
       publisher,
       book_abstract: summary,
       publication_time: published,
-      price: /^\d{1,9}$/.test(price) ? Number(price) : 0,
     };
     const source = known?.title ? known.source : DataSourceType.DataSourceType_From_Common;
-    const fields = { ...found, ...whatIsGiven(books.of(known)), data_source_type: said.source };
+    const held = books.of(known);
+    const fields = {
+      ...found,
+      ...whatIsGiven(held),
+      price: held.price || (/^\d{1,9}$/.test(price) ? Number(price) : 0),
+      data_source_type: said.source,
+    };
     return new Answer(books.of(books.put(code, fields, source)), OutsideBookSource.saveSuccess);
   },
 

@@ -66,9 +66,10 @@ test("a user's text replaces nothing that is known of a book, and makes no goods
   const save = (said: object) =>
     new ServiceCommonBooks().callSaveAnotherSourceData({ code, raw_data: JSON.stringify(said) });
   const { data } = await as(people.settle({}), () =>
-    save({ isbn: code, title: '假的', author: '沈' }),
+    save({ isbn: code, title: '假的', author: '沈', price: '3990' }),
   );
-  expect(data).toMatchObject({ goods_name: '夜航的灯', author: '沈' });
+  expect(data).toMatchObject({ goods_name: '夜航的灯', author: '沈', price: 3990 });
+  expect((await save({ isbn: code, title: '假的', price: '1' })).data.price).toBe(3990);
   expect((await save({ isbn: '1', title: '别的书' })).code).toBe(8005);
 
   for (const bar_code of [code, newCode.moveCar()]) {
