@@ -1,5 +1,5 @@
 import { files } from '../world/files';
-import { box, circle, colors, gradient, icon, mix, picture } from './draw';
+import { box, circle, colors, gradient, icon, mix, path, picture, stroke, text } from './draw';
 import { encode } from './render';
 
 const { white, dark } = colors;
@@ -30,6 +30,19 @@ const cardFace = (name: string, color: string) =>
       box(36, 128, 84, 8, { fill: mix(color, white, 0.6), radius: 4 }),
   );
 
+/** The same for a coupon, with its stub. */
+const ticketFace = (name: string, color: string) =>
+  picture(
+    200,
+    200,
+    box(0, 0, 200, 200, { fill: mix(color, white, 0.82) }) +
+      gradient('ticket', mix(color, white, 0.1), mix(color, dark, 0.15)) +
+      path('M18 56h164v33a11 11 0 0 0 0 22v33H18v-33a11 11 0 0 0 0-22z', 'url(#ticket)') +
+      icon(name, white, 56, 44, 72) +
+      stroke('M116 66v70', white, 3, 'stroke-dasharray="0.1 8"') +
+      text('券', 144, 111, { size: 30, weight: 700 }),
+  );
+
 /** The head picture of a store. */
 const sign = (name: string, color: string) =>
   picture(
@@ -48,4 +61,5 @@ const keeping = (draw: typeof cover) => async (name: string, color: string) => {
 /** These keep a picture as if it had been uploaded, and answer the file's id. */
 export const addCover = keeping(cover);
 export const addCardFace = keeping(cardFace);
+export const addTicketFace = keeping(ticketFace);
 export const addSign = keeping(sign);

@@ -351,7 +351,7 @@ export const mine: Record<string, Picture> = {
 /** The rights market and offers to pay for each other. */
 export const market: Record<string, Picture> = {
   'fabuIcon.png': inBar('note-pencil'),
-  'nextCard.png': inBar('cards-three'),
+  'nextCard.png': inBar('arrows-clockwise'),
   'marketIcon.png': glyph('storefront', grey),
   'contactSellerIcon.png': glyph('chat-circle-dots', grey),
   'customerService.png': glyph('headset', grey),
@@ -498,7 +498,7 @@ export const placeholders: Record<string, Picture> = {
     260,
     box(0, 0, 440, 260, { fill: '#FFF4EA' }) + icon('storefront-duotone', orange, 130, 155, 65),
   ),
-  'coupons.png': missing('ticket-duotone', red, 80, '#FFEFF0'),
+  'coupons.png': missing('ticket-duotone', red, 160, '#FFF0F0'),
   'coupon.png': missing('ticket-duotone', red, 80, '#FFEFF0'),
   'widget/coupon.png': glyph('ticket-fill', red),
   'defaultStoreHeadImage.png': missing('storefront-duotone', blue, 80, '#EAF5FF'),

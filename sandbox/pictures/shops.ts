@@ -18,15 +18,15 @@ const trades: [ending: string, mark: string, color: string][] = [
   ['小厨', 'chef-hat-fill', colors.purple],
 ];
 
+const anyTrade = ['', 'storefront-fill', colors.blue] as const;
+
+export const tradeOf = (shop: string) => trades.find(([trade]) => shop.endsWith(trade)) ?? anyTrade;
+
 /** The logo of a shop: its first characters over the mark of its trade. */
 export function shopLogo(file: string): Picture | undefined {
   if (!ShopLogoNames.includes(file)) return undefined;
   const name = file.slice(0, file.indexOf('.'));
-  const [ending, mark, color] = trades.find(([trade]) => name.endsWith(trade)) ?? [
-    '',
-    'storefront-fill',
-    colors.blue,
-  ];
+  const [ending, mark, color] = tradeOf(name);
   const own = name.slice(0, name.length - ending.length).slice(0, 3);
   return picture(
     80,

@@ -1,10 +1,13 @@
 import { formatDay } from '@/core/dateFormat';
-import { CardBagType, UserCardBagUseRange } from '@/core/enumerations';
+import { hour } from '@/core/durations';
+import { CardBagType, QuestionType, UserCardBagUseRange } from '@/core/enumerations';
 import { CardRule } from '@/service/records/CardRule';
-import { addCardFace } from '../pictures/covers';
+import { addCardFace, addTicketFace } from '../pictures/covers';
 import { colors } from '../pictures/draw';
+import { tradeOf } from '../pictures/shops';
 import { encryptNumber, issueCard } from '../world/cards';
 import { putOnSale } from '../world/listings';
+import { questions } from '../world/questions';
 import { stores } from '../world/stores';
 import { cast, type Name } from './people';
 
@@ -25,17 +28,17 @@ const ruleOf = (fields: Partial<CardRule>) =>
     fields,
   );
 
-/** A shop with its trade's icon, who sells its cards, and what its coupon is for. */
-const shops: [shop: string, icon: string, color: string, seller: Name, coupon: string][] = [
-  ['木屿家居', 'armchair-fill', colors.teal, '曼曼', '满300减40券'],
-  ['叶底茶饮', 'leaf-fill', colors.green, '曼曼', '买一送一券'],
-  ['晨露鲜果', 'orange-fill', colors.yellow, '陈默', '鲜果八折券'],
-  ['疾风运动', 'sneaker-move-fill', colors.deepBlue, '大鹏', '满500减80券'],
-  ['灯下书店', 'book-open-fill', colors.purple, '书瑶', '新书七五折券'],
-  ['红泥火锅', 'cooking-pot-fill', colors.red, '大鹏', '双人套餐券'],
-  ['麦浪烘焙', 'bread-fill', colors.pink, '小雨', '生日蛋糕券'],
-  ['云杉超市', 'shopping-cart-fill', colors.blue, '陈默', '满100减15券'],
-  ['慢火咖啡', 'coffee-fill', colors.orange, '安琪', '拿铁五杯券'],
+/** A shop, who sells its cards, and what its coupon is for. */
+const shops: [shop: string, seller: Name, coupon: string][] = [
+  ['木屿家居', '曼曼', '满300减40券'],
+  ['叶底茶饮', '曼曼', '买一送一券'],
+  ['晨露鲜果', '陈默', '全场八折券'],
+  ['疾风运动', '大鹏', '满500减80券'],
+  ['灯下书店', '书瑶', '新书七五折券'],
+  ['红泥火锅', '大鹏', '双人套餐券'],
+  ['麦浪烘焙', '小雨', '生日蛋糕券'],
+  ['云杉超市', '陈默', '满100减15券'],
+  ['慢火咖啡', '安琪', '拿铁五杯券'],
 ];
 
 /** What each shop has on the market. Prices are in fen, and grow from shop to shop. */
@@ -85,26 +88,49 @@ function offersOf(shop: string, couponName: string, at: number) {
   ];
 }
 
+/** By `CardBagType`: what somebody has said of such an offer. */
+const remarks: Record<number, [Name, string]> = {
+  [member]: ['阿杰', '这家我常去，办一张很划算。'],
+  [stored]: ['老周', '比在店里直接充值便宜不少。'],
+  [coupon]: ['苏苏', '周末也能用，先收藏了。'],
+};
+
 async function seedMarket(): Promise<void> {
   const offers = await Promise.all(
-    shops.map(async ([shopName, icon, color, seller, couponName], at) => {
-      const pictures = [await addCardFace(icon, color)];
-      const common = { seller: cast[seller].id, shopName, pictures };
-      return offersOf(shopName, couponName, at).map((offer) => ({ ...common, ...offer }));
+    shops.map(async ([shopName, seller, couponName], at) => {
+      const [, mark, color] = tradeOf(shopName);
+      const [card, ticket] = await Promise.all([
+        addCardFace(mark, color),
+        addTicketFace(mark, color),
+      ]);
+      return offersOf(shopName, couponName, at).map((offer) => ({
+        ...offer,
+        seller: cast[seller].id,
+        shopName,
+        pictures: [offer.cardType === coupon ? ticket : card],
+      }));
     }),
   );
   // In turns, so that neither one shop nor one kind fills a page.
   for (const round of [0, 1, 2]) {
     for (const [at, ofShop] of offers.entries()) {
       const offer = ofShop[(round + at) % ofShop.length];
-      if (offer) putOnSale(offer);
+      if (!offer) continue;
+      const thread = { objectId: putOnSale(offer).id, type: QuestionType.market };
+      const [author, text] = remarks[offer.cardType] ?? [];
+      // Some are left without a word, as on any market.
+      if (!author || !text || at % 3 === 0) continue;
+      questions.add(
+        { ...thread, authorId: cast[author].id, text },
+        Date.now() - (20 + at * 9) * hour,
+      );
     }
   }
-  for (const [, , , seller] of shops) stores.of(cast[seller].id).description = '闲置卡券，诚心转让';
+  for (const [, seller] of shops) stores.of(cast[seller].id).description = '闲置卡券，诚心转让';
 }
 
 /** Everybody holds a card of every kind. */
-function fillBag(owner: string, rank: number): void {
+function fillBag(owner: string, rank: number, flightPicture: string): void {
   const typed = {
     owner,
     rule_manage: true,
@@ -136,6 +162,7 @@ function fillBag(owner: string, rank: number): void {
     shop: 'Lumo',
     card_name: '国际机票立减券',
     card_type: flight,
+    image_id: flightPicture,
     discount: 5000,
     rule: ruleOf({ base_money_limit: '每张机票立减50元' }),
   });
@@ -151,6 +178,7 @@ function fillBag(owner: string, rank: number): void {
 }
 
 export default async function seedCards(): Promise<void> {
-  for (const [rank, { id }] of Object.values(cast).entries()) fillBag(id, rank);
+  const flightPicture = await addTicketFace('airplane-tilt-fill', colors.deepBlue);
+  for (const [rank, { id }] of Object.values(cast).entries()) fillBag(id, rank, flightPicture);
   await seedMarket();
 }

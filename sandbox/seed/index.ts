@@ -40,5 +40,5 @@ export async function seedWorld(): Promise<void> {
   await seedClaims();
   await seedReceipts();
   await seedTalk();
-  seedMine();
+  await seedMine();
 }

@@ -1,7 +1,10 @@
 import { randomUUID } from 'node:crypto';
+import { minute } from '@/core/durations';
 import { AccountType, CardBagType } from '@/core/enumerations';
 import { MoveCarMessageType, PushMessageType } from '@/core/pushMessages';
 import { CardRule } from '@/service/records/CardRule';
+import { addSign } from '../pictures/covers';
+import { colors } from '../pictures/draw';
 import { putOnSale } from '../world/listings';
 import { messageBox } from '../world/messageBox';
 import { people } from '../world/people';
@@ -53,14 +56,32 @@ function tellOfCars(): void {
   });
 }
 
-export default function seedMine(): void {
-  const { 小雨, 阿杰, 安琪, 苏苏, 大鹏, 书瑶, 阿凯 } = cast;
+async function blockAdvertiser(): Promise<void> {
+  const { id, profile } = people.settle({ nickname: '代购小广告', password: randomUUID() });
+  profile.header_image_id = await addSign('megaphone-fill', colors.grey);
+  for (const person of [cast.小雨, cast.安琪]) blacklists.add(person.id, id);
+}
+
+/** The whole world was made within a second: its messages get a past, and the older ones are read. */
+function ageMessages(): void {
+  for (const { id } of Object.values(cast)) {
+    for (const [age, message] of [...messageBox.of(id)].reverse().entries()) {
+      const time = message.time - Math.round(age * 7.3 * minute);
+      Object.assign(message, { time, isRead: age >= 4 });
+    }
+  }
+}
+
+export default async function seedMine(): Promise<void> {
+  const { 小雨, 阿杰, 安琪, 苏苏, 大鹏, 书瑶, 阿凯, 陈默, 曼曼 } = cast;
   for (const person of [阿杰, 安琪, 苏苏, 大鹏, 书瑶]) referrals.bind(person, 小雨);
+  for (const person of [陈默, 曼曼]) referrals.bind(person, 安琪);
   referrals.bind(阿凯, 阿杰);
   setStreak(小雨.id, 3);
-  blacklists.add(小雨.id, people.settle({ nickname: '代购小广告', password: randomUUID() }).id);
+  await blockAdvertiser();
   stockPointsMall();
   tellOfCars();
+  ageMessages();
   webLogins.shown('management');
   webLogins.shown('business');
 }

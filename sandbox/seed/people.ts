@@ -18,6 +18,10 @@ const profiles = {
     profession: '插画师',
     industry: '设计',
     self_signature: '今天也要好好吃饭',
+    company_name: '小雨插画工作室',
+    name: '林小雨',
+    duty: '主理人',
+    email: 'xiaoyu@lumo.example',
     labels: [
       { label: '画画好看', comments: 12 },
       { label: '爱喝咖啡', comments: 5 },
@@ -41,6 +45,10 @@ const profiles = {
     profession: '咖啡师',
     industry: '餐饮',
     self_signature: '一周七天，一天一支豆子',
+    company_name: '安琪咖啡商行',
+    name: '安琪',
+    duty: '店长',
+    email: 'anqi@lumo.example',
   },
   陈默: {
     sex: man,

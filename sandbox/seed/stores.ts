@@ -4,7 +4,7 @@ import { CardBagType, CommonType } from '@/core/enumerations';
 import { down, saved } from '@/core/listingMoves';
 import { PayWay } from '@/core/money';
 import { CardRule } from '@/service/records/CardRule';
-import { addCardFace, addSign } from '../pictures/covers';
+import { addCardFace, addSign, addTicketFace } from '../pictures/covers';
 import { colors } from '../pictures/draw';
 import { addPhoto } from '../pictures/things';
 import { accounts, transfer } from '../world/ledger';
@@ -97,6 +97,7 @@ async function draftOf(seller: Name, offer: Offer): Promise<Parameters<typeof pu
       ? (descriptions[name] ?? '')
       : `${shopName}各门店通用，到店出示即可使用。`,
   });
+  const addFace = cardType === ticket ? addTicketFace : addCardFace;
   // Member cards are plastic, and are posted like goods.
   const isPosted = isGoods || cardType === card;
   return {
@@ -105,7 +106,7 @@ async function draftOf(seller: Name, offer: Offer): Promise<Parameters<typeof pu
     ...(isGoods ? { kind: CommonType.CommonType_Goods } : { cardType }),
     isPostFree: price >= 5000,
     origin: isPosted ? ['上海市', '上海市', '长宁区'] : ['', '', ''],
-    pictures: [await (isGoods ? addPhoto : addCardFace)(mark, color)],
+    pictures: [await (isGoods ? addPhoto : addFace)(mark, color)],
     stock: 12 + (price % 37),
     views: 40 + (price % 311),
     articleNumber: `LM${10_000 + price}`,

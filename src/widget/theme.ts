@@ -34,8 +34,10 @@ export const Colors = {
   /** The confirming word of a dialog. */
   confirm: '#1097D5',
   text: '#333333',
-  /** Values beside a title, times, hints, placeholders. */
+  /** Values beside a title, times, hints. */
   muted: '#666666',
+  /** What an empty field asks for; it must not look filled in. */
+  placeholder: '#999999',
   /** Prices, refusals, what cannot be undone. */
   danger: '#C92A2A',
   warning: '#A85A00',

@@ -15,7 +15,8 @@ const samples: MakeSamples = async ({ me, control }) => {
   const ticket = await control<string>('ticket', { owner: me.id, shop, rule });
   const title = '周末半价';
   const coupons = [{ shop, name: '半价券' }];
-  const article_id = await control<string>('article', { reader: me.id, title, coupons });
+  const words = { abstract: '本周末全场半价', text: ['领取下面的优惠券，到店出示即可使用。'] };
+  const article_id = await control<string>('article', { reader: me.id, title, coupons, ...words });
   return {
     CardQRCode: { id: card, isMy: true, title: `${shop}会员卡`, POIID: '', shopName: shop },
     CouponDetail: {

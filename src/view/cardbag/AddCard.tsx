@@ -36,6 +36,7 @@ import {
 import { CardNumberRow, findKnownCards } from './cardRows';
 
 const { CardBagType_Normal, CardBagType_Ticket, CardBagType_Other } = CardBagType;
+const titleWidth = 92;
 const longestTypedNumber = 30;
 
 /** Puts a card or a coupon into the card bag, or changes one that the user has entered. */
@@ -112,6 +113,7 @@ function CardForm({ CardId, cardType, start }: Opening & { start: CardEntry }) {
       <Section>
         <ChoiceRow
           title="店铺名称 : "
+          titleWidth={titleWidth}
           placeholder="请输入店铺名称"
           value={shop_name}
           onPress={() => NavigationService.gotoShopSearch({ callBack: takeShop })}
@@ -138,6 +140,7 @@ function CardForm({ CardId, cardType, start }: Opening & { start: CardEntry }) {
         {isCoupon || card_type === CardBagType_Other ? (
           <SuggestionRow
             title={'名\u2003\u2003称 : '}
+            titleWidth={titleWidth}
             placeholder="请输入名称（不超过20字）"
             maxLength={20}
             limitText="不能超过20字哦"
@@ -151,6 +154,7 @@ function CardForm({ CardId, cardType, start }: Opening & { start: CardEntry }) {
         ) : null}
         <CardNumberRow
           title="卡号 (选填) : "
+          titleWidth={titleWidth}
           // A scanned number may be longer, and must stay whole.
           maxLength={Math.max(longestTypedNumber, number.length)}
           value={number}
@@ -159,6 +163,7 @@ function CardForm({ CardId, cardType, start }: Opening & { start: CardEntry }) {
         {isCoupon ? (
           <FormRow
             title="使用次数 : "
+            titleWidth={titleWidth}
             isDigits
             maxLength={6}
             value={count}

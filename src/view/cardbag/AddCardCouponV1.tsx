@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { CardCouponType } from '@/core/enumerations';
 import { toast } from '@/core/events';
@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/navigation/stack';
 import { showImagePicker } from '@/platform/ImagePicker';
 import { AddCardInfo, CardNumberInputWay, MemberCardType } from '@/service/records/AddCardInfo';
 import type { ResponseRadiusPOIData } from '@/service/ServiceBaiduPOI';
+import { Chip } from '@/widget/form/Chip';
 import { DateChooser } from '@/widget/form/DateChooser';
 import { DropDown } from '@/widget/form/DropDown';
 import { Fold } from '@/widget/form/Fold';
@@ -20,8 +21,7 @@ import { useForm } from '@/widget/form/useForm';
 import { ImageButton } from '@/widget/ImageButton';
 import { useHeader } from '@/widget/page/useHeader';
 import { Section } from '@/widget/row/Section';
-import { ThumbRoom } from '@/widget/ThumbRoom';
-import { Colors, TextStyles } from '@/widget/theme';
+import { TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { CardNumberRow } from './cardRows';
 import { contentUnits, crossedLimit } from './contentLimits';
@@ -40,6 +40,8 @@ const ruleFields = [
 
 /** No service stores this form, so it must find no shop: with one it would say "添加成功". */
 const noShops = async (): Promise<ResponseRadiusPOIData[]> => [];
+
+const titleWidth = 88;
 
 /** The form of the older card bag. */
 export default function AddCardCouponV1({ route }: ScreenProps<Partial<AddCardCouponV1Param>>) {
@@ -76,6 +78,7 @@ export default function AddCardCouponV1({ route }: ScreenProps<Partial<AddCardCo
       <Section>
         <SuggestionRow
           title={'店铺名称\u2003:'}
+          titleWidth={titleWidth}
           placeholder="请输入店铺名称"
           value={shop_name}
           search={noShops}
@@ -89,6 +92,7 @@ export default function AddCardCouponV1({ route }: ScreenProps<Partial<AddCardCo
               : '优惠券内容'
           }
           inputMode="decimal"
+          titleWidth={titleWidth}
           value={card_content}
           onChangeText={(text) => {
             form.set({ card_content: text });
@@ -105,6 +109,7 @@ export default function AddCardCouponV1({ route }: ScreenProps<Partial<AddCardCo
         />
         <FormLine
           title="有限期至:"
+          titleWidth={titleWidth}
           right={
             <DateChooser
               date={new Date()}
@@ -116,14 +121,16 @@ export default function AddCardCouponV1({ route }: ScreenProps<Partial<AddCardCo
         >
           <ZText style={styles.value}>{useful_time === forever ? '永久有效' : useful_time}</ZText>
         </FormLine>
-        <FormLine title="属性:">
+        <FormLine title="属性:" titleWidth={titleWidth}>
           <View role="radiogroup" style={styles.wrapping}>
-            <Pill
+            <Chip
+              kind="radio"
               text="电子卡"
               isChosen={card_type === electronic}
               onPress={() => form.set({ card_type: electronic })}
             />
-            <Pill
+            <Chip
+              kind="radio"
               text="实体卡"
               isChosen={card_type === physical}
               onPress={() => form.set({ card_type: physical, card_number: '' })}
@@ -131,9 +138,19 @@ export default function AddCardCouponV1({ route }: ScreenProps<Partial<AddCardCo
           </View>
         </FormLine>
         {card_type === physical ? null : usage_mode === CardNumberInputWay.scanQRcode ? (
-          <CardNumberRow title="卡号:" placeholder="请输入卡号" {...number} />
+          <CardNumberRow
+            title="卡号:"
+            titleWidth={titleWidth}
+            placeholder="请输入卡号"
+            {...number}
+          />
         ) : (
-          <FormRow title="账号输入" placeholder="手机号或者其他认证账号" {...number} />
+          <FormRow
+            title="账号输入"
+            titleWidth={titleWidth}
+            placeholder="手机号或者其他认证账号"
+            {...number}
+          />
         )}
       </Section>
       <Fold
@@ -144,24 +161,18 @@ export default function AddCardCouponV1({ route }: ScreenProps<Partial<AddCardCo
       >
         <CardSides />
         {ruleFields.map(([name, label, placeholder]) => (
-          <FormRow key={name} title={label} placeholder={placeholder} {...form.text(name)} />
+          <FormRow
+            key={name}
+            title={label}
+            titleWidth={titleWidth}
+            placeholder={placeholder}
+            {...form.text(name)}
+          />
         ))}
       </Fold>
     </FormPage>
   );
 }
-
-const Pill = (pill: { text: string; isChosen: boolean; onPress: () => void }) => (
-  <Pressable
-    role="radio"
-    aria-checked={pill.isChosen}
-    style={[styles.pill, { borderColor: pill.isChosen ? Colors.brand : Colors.disabled }]}
-    onPress={pill.onPress}
-  >
-    <ThumbRoom />
-    <ZText style={{ color: pill.isChosen ? Colors.link : Colors.muted }}>{pill.text}</ZText>
-  </Pressable>
-);
 
 /** Pictures of the card, the newest first. They stay on the phone. */
 function CardSides() {
@@ -192,7 +203,6 @@ const styles = StyleSheet.create({
   unit: { width: 64 },
   value: { fontSize: 16 },
   wrapping: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  pill: { paddingVertical: 5, paddingHorizontal: 14, borderWidth: 1, borderRadius: 16 },
   sides: { padding: 15, rowGap: 10 },
   side: { width: 80, height: 80, borderRadius: 5 },
 });

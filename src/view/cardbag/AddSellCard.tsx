@@ -29,6 +29,7 @@ import { Section } from '@/widget/row/Section';
 import { CardNumberRow, findKnownCards } from './cardRows';
 
 const { CardBagType_Normal, CardBagType_Money, CardBagType_Ticket } = CardBagType;
+const titleWidth = 96;
 const categories = [CardBagType_Normal, CardBagType_Money];
 
 const emptyForm = {
@@ -107,6 +108,7 @@ export default function AddSellCard({ route }: ScreenProps<Partial<AddSellCardPa
       <Section>
         <SuggestionRow
           title="店铺名称 ："
+          titleWidth={titleWidth}
           placeholder="请输入店铺名称"
           value={shop}
           onChangeText={(text) => form.set({ shop: text, placeId: '' })}
@@ -116,6 +118,7 @@ export default function AddSellCard({ route }: ScreenProps<Partial<AddSellCardPa
         />
         <SuggestionRow
           title="名 称 ："
+          titleWidth={titleWidth}
           placeholder="请输入卡名称(不超过30字)"
           maxLength={30}
           limitText="不能超过30字"
@@ -128,7 +131,7 @@ export default function AddSellCard({ route }: ScreenProps<Partial<AddSellCardPa
             form.set({ name: known.card_name, kind: known.card_type, modelId: known.id })
           }
         />
-        <FormLine title="类型 ：">
+        <FormLine title="类型 ：" titleWidth={titleWidth}>
           <TagChooser
             isAtStart
             radioTagsTexts={['卡类', '券类']}
@@ -136,7 +139,7 @@ export default function AddSellCard({ route }: ScreenProps<Partial<AddSellCardPa
           />
         </FormLine>
         {isCoupon ? null : (
-          <FormLine title="类别 ：">
+          <FormLine title="类别 ：" titleWidth={titleWidth}>
             <TagChooser
               isAtStart
               radioTagsTexts={['普通卡', '储蓄卡']}
@@ -152,12 +155,13 @@ export default function AddSellCard({ route }: ScreenProps<Partial<AddSellCardPa
             // biome-ignore lint/suspicious/noArrayIndexKey: a row keeps the focus while its number changes
             key={at}
             title="卡号(选填) ："
+            titleWidth={titleWidth}
             value={number}
             onChangeText={(text) => setNumber(at, text)}
           />
         ))}
         {numbers.length === 0 ? <StockRow title="库 存" {...form.field('stock')} /> : null}
-        <FormLine title={pricing.isPoints ? '积分:' : '售价:'}>
+        <FormLine title={pricing.isPoints ? '积分:' : '售价:'} titleWidth={titleWidth}>
           <MoneyInput
             label={pricing.isPoints ? '积分' : '售价'}
             placeholder={pricing.hint ?? '售价'}

@@ -44,7 +44,7 @@ function BagList({ title, call, titleName, cardType, afterDeletion }: BagListPro
     });
 
   const swipes = useSwipeActions((card: CardTicketList) => [
-    { name: '删除', width: 60, color: Colors.red, onPress: () => remove(card) },
+    { name: '删除', width: 60, color: Colors.danger, onPress: () => remove(card) },
     { name: '修改', width: 60, color: Colors.amber, onPress: () => modify(card) },
   ]);
 

@@ -39,6 +39,8 @@ export function ruleGroups(form: Form<RuleDraft>) {
     <FormLine title={title}>
       <RadioButtonGroup
         radioButtonTexts={['是', '否']}
+        containerViewStyle={styles.choices}
+        tagViewStyle={styles.choice}
         currentChoiceIndex={values[name] ? 0 : 1}
         currentChoiceFun={(at) => form.field(name).onChange(at === 0)}
       />
@@ -155,7 +157,9 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
   day: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   date: { flex: 1, fontSize: 14 },
-  until: TextStyles.detail,
+  until: { ...TextStyles.detail, marginHorizontal: 4 },
+  choices: { flexDirection: 'row', columnGap: 32 },
+  choice: { flexDirection: 'row', alignItems: 'center', columnGap: 6 },
   filling: { flex: 1, minWidth: 0 },
   introduction: { height: 190 },
 });

@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   number: { fontSize: 20, letterSpacing: 3, textAlign: 'center' },
   hint: { fontSize: 13, color: Colors.muted },
   notice: { marginVertical: 'auto', fontSize: 15, color: Colors.muted, textAlign: 'center' },
-  draw: { backgroundColor: Colors.warning },
+  draw: { backgroundColor: Colors.red },
   actions: { flexDirection: 'row', paddingVertical: 12, backgroundColor: Colors.surface },
   action: { flex: 1, alignItems: 'center', rowGap: 5 },
   icon: { width: 36, height: 36 },

@@ -33,7 +33,7 @@ export default function CardShare() {
     events: [EventNames.cardShare, ServiceEvents.getDetailAddressSuccess],
   });
   return (
-    <LoadedPage of={cards} failureText="加载失败，请检查网络和定位">
+    <LoadedPage of={cards} isGrey failureText="加载失败，请检查网络和定位">
       {({ can_use_card, my_card }) => (
         <>
           <ZText role="heading" style={styles.heading}>
@@ -71,7 +71,7 @@ function CardSection({ title, cards, isMy }: CardSectionProps) {
   );
 
   return (
-    <View role="group" aria-label={title}>
+    <View role="group" aria-label={title} style={styles.section}>
       <View style={styles.titleRow}>
         <ZText style={TextStyles.body}>{title}</ZText>
         {cards.length > 0 ? (
@@ -103,12 +103,8 @@ function CardSection({ title, cards, isMy }: CardSectionProps) {
 }
 
 const styles = StyleSheet.create({
-  heading: {
-    ...TextStyles.heading,
-    paddingHorizontal: 15,
-    paddingVertical: 12,
-    backgroundColor: Colors.ground,
-  },
+  heading: { ...TextStyles.heading, paddingHorizontal: 15, paddingVertical: 12 },
+  section: { backgroundColor: Colors.surface },
   titleRow: {
     height: 46,
     paddingHorizontal: 15,

@@ -40,6 +40,7 @@ export default function CouponDetail({ route }: ScreenProps<Partial<CouponDetail
         <View style={styles.band}>
           <Picture
             uri={image ? service.urlDownloadCouponsImg(image) : DefaultImages.CouponsDefaultImage}
+            resizeMode="contain"
             style={styles.picture}
           />
         </View>
@@ -62,8 +63,12 @@ export default function CouponDetail({ route }: ScreenProps<Partial<CouponDetail
             ['类\u2003\u2003别:\u2002', data?.coupon_category],
           ]}
         />
-        {data?.positive ? <Picture uri={data.positive} style={styles.side} /> : null}
-        {data?.other_side ? <Picture uri={data.other_side} style={styles.side} /> : null}
+        {data?.positive ? (
+          <Picture uri={data.positive} resizeMode="contain" style={styles.side} />
+        ) : null}
+        {data?.other_side ? (
+          <Picture uri={data.other_side} resizeMode="contain" style={styles.side} />
+        ) : null}
         {data ? null : isLoading ? <ListLoading /> : <LoadFailure onRetry={reload} />}
       </ScrollView>
       <ActionBar>
@@ -129,7 +134,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.brandTint,
   },
-  picture: { width: 240, height: 130, borderRadius: 10 },
+  picture: { width: 240, height: 130, borderRadius: 10, backgroundColor: Colors.dangerTint },
   offer: { padding: 15, rowGap: 8 },
   price: { ...TextStyles.price, fontSize: 24 },
   line: { flexDirection: 'row', columnGap: 10 },

@@ -47,7 +47,9 @@ export default function Retrieval() {
           arrow={icon(isShown ? 'eyesShow.png' : 'eyesHide.png')}
           onPress={() => setIsShown(!isShown)}
         />
-        {isShown ? <Entries texts={suggestions.map(({ text }) => text)} /> : null}
+        {isShown && suggestions.length > 0 ? (
+          <Entries texts={suggestions.map(({ text }) => text)} />
+        ) : null}
       </Section>
     </FormPage>
   );
@@ -69,6 +71,7 @@ const styles = StyleSheet.create({
     height: 32,
     paddingHorizontal: 12,
     borderRadius: 16,
+    fontSize: 15,
     backgroundColor: Colors.surface,
   },
   search: { paddingHorizontal: 15, fontSize: 16, color: Colors.surface },

@@ -53,6 +53,6 @@ export default function RightNanny() {
 
 const styles = StyleSheet.create({
   title: { fontSize: 18 },
-  picture: { height: 60 },
+  picture: { height: 140 },
   detail: { ...TextStyles.detail, lineHeight: 20 },
 });

@@ -12,6 +12,7 @@ import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
+import { Colors } from '@/widget/theme';
 
 const { CardCouponType_Coupon: coupon, CardCouponType_MemberCard: memberCard } = CardCouponType;
 
@@ -32,7 +33,11 @@ export default function ShareCouponDetail({ route }: ScreenProps<Partial<ShareCo
     <LoadedPage of={detail} isGrey>
       {({ regulation, club_card_number, is_used }) => (
         <>
-          <Picture uri={image || DefaultImages.CouponsDefaultImage} style={styles.picture} />
+          <Picture
+            uri={image || DefaultImages.CouponsDefaultImage}
+            resizeMode="contain"
+            style={styles.picture}
+          />
           <Section>
             <Row title="使用规则" detail={regulation} />
             {kind === coupon ? null : <Row title="会员卡号" value={club_card_number} />}
@@ -48,6 +53,6 @@ export default function ShareCouponDetail({ route }: ScreenProps<Partial<ShareCo
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: 150, borderRadius: 0 },
+  picture: { width: '100%', height: 150, borderRadius: 0, backgroundColor: Colors.dangerTint },
   mark: { width: '70%', marginTop: 24, alignSelf: 'center' },
 });

@@ -86,6 +86,7 @@ export default function StoreIntroduce({ route }: ScreenProps<Partial<StoreIntro
                   ? `¥${shortYuan(item.price)}`
                   : `${Util.percentConvertDiscount(item.discount)}折代付`
               }
+              style={styles.take}
               onPress={() => take(item)}
             />
           </View>
@@ -156,5 +157,6 @@ const styles = StyleSheet.create({
   },
   goods: { width: 90, height: 70 },
   rule: { flex: 1, fontSize: 14, lineHeight: 20 },
+  take: { minWidth: 84 },
   footer: { ...TextStyles.detail, padding: 14, textAlign: 'center' },
 });

@@ -227,7 +227,7 @@ const styles = StyleSheet.create({
   genders: { flexDirection: 'row', justifyContent: 'center', columnGap: 32, marginBottom: 16 },
   gender: { width: 'auto' },
   genderPicture: { width: 26, height: 26 },
-  icon: { width: 22, height: 22, marginRight: 12 },
+  icon: { width: 22, height: 22, marginRight: 12, tintColor: Colors.brand },
   location: { paddingVertical: 14, fontSize: 16 },
   // The margins are room for a thumb.
   action: { width: 22, height: 22, marginVertical: 11, marginLeft: 11 },

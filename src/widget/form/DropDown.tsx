@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
     borderWidth: 0,
     backgroundColor: 'transparent',
   },
-  empty: { color: Colors.muted },
+  empty: { color: Colors.placeholder },
 });

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.surface,
   },
   title: { flex: 1, fontSize: 16, fontWeight: '500' },
-  arrow: { width: 20, height: 20 },
+  arrow: { width: 20, height: 20, marginRight: -4 },
   turned: { transform: [{ rotate: '90deg' }] },
   /** A section keeps a distance from what is above it; this one belongs to its title. */
   rows: { marginTop: -gap },

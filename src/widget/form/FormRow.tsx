@@ -19,6 +19,8 @@ import { ZTextInput } from './ZTextInput';
 
 export interface FormLineProps {
   title?: string;
+  /** Keeps the controls in one column where a form has a title of more than four characters. */
+  titleWidth?: number;
   /** Stands before the title, as a picture does. */
   left?: ReactNode;
   /** Stands at the end, as a unit or a button does. */
@@ -31,12 +33,16 @@ export interface FormLineProps {
 
 /** A row of a form around any control: a `DropDown`, a `CircleChoice`, a number field. */
 export function FormLine(props: FormLineProps & { isTall?: boolean; children: ReactNode }) {
-  const { title, left, right, hint, style, isTall, children } = props;
+  const { title, titleWidth = 76, left, right, hint, style, isTall, children } = props;
   return (
     <View style={[styles.row, style]}>
       <View style={styles.line}>
         {left}
-        {title ? <ZText style={[styles.title, isTall && styles.atTop]}>{title}</ZText> : null}
+        {title ? (
+          <ZText style={[styles.title, { minWidth: titleWidth }, isTall && styles.atTop]}>
+            {title}
+          </ZText>
+        ) : null}
         <View style={styles.control}>{children}</View>
         {right}
       </View>
@@ -59,7 +65,7 @@ const digitsOf = (text: string) => text.normalize('NFKC').replace(/\D/g, '');
 
 /** A row of a form in which a text is typed. */
 export function FormRow(props: FormRowProps) {
-  const { title, left, right, hint, style, ...field } = props;
+  const { title, titleWidth, left, right, hint, style, ...field } = props;
   const { limitText, isDigits, inputRef, inputStyle, maxLength, onChangeText, ...input } = field;
   const [held, setHeld] = useFollowed(input.defaultValue ?? '');
 
@@ -71,7 +77,7 @@ export function FormRow(props: FormRowProps) {
   };
 
   return (
-    <FormLine {...{ title, left, right, hint, style }} isTall={input.multiline}>
+    <FormLine {...{ title, titleWidth, left, right, hint, style }} isTall={input.multiline}>
       <ZTextInput
         accessibilityLabel={title?.trim()}
         keyboardType={isDigits ? 'number-pad' : undefined}
@@ -138,7 +144,7 @@ const height = 50;
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 15, backgroundColor: Colors.surface },
   line: { minHeight: height, flexDirection: 'row', alignItems: 'center' },
-  title: { ...TextStyles.body, fontSize: 16, minWidth: 76, marginRight: 10 },
+  title: { ...TextStyles.body, fontSize: 16, marginRight: 10 },
   atTop: { alignSelf: 'flex-start', paddingTop: 14 },
   control: { flex: 1, minWidth: 0 },
   hint: { ...TextStyles.note, paddingBottom: 10 },
@@ -148,6 +154,6 @@ const styles = StyleSheet.create({
   lines: { height: 100, paddingVertical: 14, textAlignVertical: 'top' },
   picked: { minHeight: height, paddingVertical: 6, flexDirection: 'row', alignItems: 'center' },
   value: { ...TextStyles.body, fontSize: 16, flex: 1 },
-  placeholder: { color: Colors.muted },
+  placeholder: { color: Colors.placeholder },
   arrow: { width: 20, height: 20, marginLeft: 4, marginRight: -4 },
 });

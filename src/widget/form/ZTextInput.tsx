@@ -24,7 +24,7 @@ export function ZTextInput({
 
   return (
     <TextInput
-      placeholderTextColor="#999"
+      placeholderTextColor={Colors.placeholder}
       underlineColorAndroid="transparent"
       {...props}
       allowFontScaling={false}

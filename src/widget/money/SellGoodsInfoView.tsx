@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { yuan } from '@/core/money';
+import { Section } from '../row/Section';
 import { SelectableText } from '../SelectableText';
 import { Colors, TextStyles } from '../theme';
-import { ZSplitLine } from '../ZSplitLine';
 import { ZText } from '../ZText';
 
 interface SellGoodsInfo {
@@ -47,22 +47,30 @@ export function SellGoodsInfoView(info: SellGoodsInfo) {
           <SelectableText style={TextStyles.detail}>发货地：{info.placeDelivery}</SelectableText>
         ) : null}
       </View>
-      <View style={[styles.block, styles.apart]}>
-        <SelectableText style={TextStyles.heading}>产品简介</SelectableText>
-        <ZSplitLine />
-        <ZText style={TextStyles.detail}>{info.product_description}</ZText>
-      </View>
+      <Section>
+        <SelectableText style={styles.title}>产品简介</SelectableText>
+        {info.product_description ? (
+          <ZText style={styles.description}>{info.product_description}</ZText>
+        ) : null}
+      </Section>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   band: { paddingHorizontal: 36, paddingVertical: 20, backgroundColor: Colors.brandTint },
-  card: { padding: 16, rowGap: 8, borderRadius: 12, backgroundColor: Colors.surface },
+  card: {
+    padding: 16,
+    rowGap: 8,
+    borderRadius: 12,
+    backgroundColor: Colors.surface,
+    boxShadow: '0 4px 14px rgba(11, 111, 184, 0.16)',
+  },
   cardName: { height: 60, justifyContent: 'center' },
   large: { ...TextStyles.heading, fontSize: 22, textAlign: 'center' },
   block: { padding: 15, rowGap: 10, backgroundColor: Colors.surface },
-  apart: { marginTop: 10 },
+  title: { ...TextStyles.body, fontWeight: '600', paddingHorizontal: 15, paddingVertical: 12 },
+  description: { ...TextStyles.detail, lineHeight: 20, paddingHorizontal: 15, paddingVertical: 12 },
   offer: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
   names: { flex: 1, rowGap: 4 },
   price: { ...TextStyles.price, fontSize: 24 },

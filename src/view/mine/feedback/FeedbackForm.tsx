@@ -33,6 +33,7 @@ export function FeedbackForm(props: FeedbackFormProps) {
         <TextField
           key={heading}
           label={heading}
+          placeholder="请输入"
           isMultiline
           autoFocus={autoFocus && at === 0}
           maxLength={limit}

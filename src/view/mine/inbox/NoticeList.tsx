@@ -25,7 +25,7 @@ export function NoticeList({ title, getMessageList }: NoticeListProps) {
         {...list}
         renderItem={({ item }) => (
           <View style={styles.row}>
-            <Picture uri={item.msg_image} size={44} />
+            <Picture uri={item.msg_image} size={44} style={styles.picture} />
             <View style={styles.texts}>
               <View style={styles.top}>
                 <ZText style={styles.title} numberOfLines={1}>
@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
     columnGap: 12,
     backgroundColor: Colors.surface,
   },
+  picture: { backgroundColor: Colors.surface },
   texts: { flex: 1, rowGap: 4 },
   top: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
   title: { ...TextStyles.body, flex: 1, fontSize: 16 },

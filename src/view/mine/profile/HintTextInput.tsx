@@ -33,7 +33,7 @@ export function HintTextInput({ placeholder, style, ref, ...props }: HintTextInp
 
 const styles = StyleSheet.create({
   row: { height: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-  hint: { flexShrink: 1, fontSize: 14, color: Colors.muted },
+  hint: { flexShrink: 1, fontSize: 14, color: Colors.placeholder },
   input: { fontSize: 16, textAlign: 'right' },
   // Room for the cursor alone.
   empty: { width: 2 },

@@ -14,6 +14,7 @@ import { ServiceIM } from '@/service/im/ServiceIM';
 import { type ResponsePersonalInfoData, ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 import { BottomPopDialog } from '@/widget/dialog/BottomPopDialog';
 import type { ModalHandle, ModalProps } from '@/widget/dialog/ModalBase';
+import { Sheet } from '@/widget/dialog/Sheet';
 import { TitledDialog } from '@/widget/dialog/TitledDialog';
 import { useLeaveCheck } from '@/widget/form/confirmLeave';
 import { DateChooser } from '@/widget/form/DateChooser';
@@ -170,16 +171,18 @@ function ProfileForm({ saved }: { saved: ResponsePersonalInfoData }) {
         showModal={isWheelShown}
         pressDarkArea={() => setIsWheelShown(false)}
         renderItem={
-          <View style={styles.sheet}>
-            <Wheels>
-              <Wheel
-                label="星座"
-                rows={constellations}
-                index={ConstellationType[constellation] ? constellation : 0}
-                onChange={form.field('constellation').onChange}
-              />
-            </Wheels>
-          </View>
+          <Sheet>
+            <View style={styles.wheel}>
+              <Wheels>
+                <Wheel
+                  label="星座"
+                  rows={constellations}
+                  index={ConstellationType[constellation] ? constellation : 0}
+                  onChange={form.field('constellation').onChange}
+                />
+              </Wheels>
+            </View>
+          </Sheet>
         }
       />
       <SavePromptDialog ref={prompt} updateAPP={save} onDiscard={() => leave.current()} />
@@ -206,5 +209,5 @@ const SavePromptDialog = ({ updateAPP, onDiscard, ...modal }: SavePromptDialogPr
 const styles = StyleSheet.create({
   head: { borderRadius: 26 },
   value: { fontSize: 16, color: Colors.text },
-  sheet: { paddingVertical: 20, backgroundColor: Colors.surface },
+  wheel: { paddingTop: 20 },
 });
