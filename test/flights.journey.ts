@@ -109,6 +109,8 @@ for (const [day, trouble] of [
     allowErrors(/503|\$ is not defined/);
     await shortenTimeLimit(page);
     await signInWith(page);
+    // Coming later, the greeting would take the place of the failure's toast.
+    await expect(page.getByText('欢迎您来到Lumo')).toBeVisible();
     await searchOn(page, day, trouble);
     await expect(page.getByText('航班查询失败')).toBeVisible();
     await sandbox.control('flightSite', { day });
