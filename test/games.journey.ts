@@ -267,3 +267,13 @@ test('the wheel stops with the drawn sector under its pointer', async ({ page })
     { card_name: '麦浪烘焙蛋糕券' },
   ]);
 });
+
+test('a spin beyond the day’s last congratulates on nothing', async ({ page }) => {
+  const me = await signInWith(page);
+  await sandbox.control('wheel', { person: me.id, sector: 4, spun: 3 });
+  await openScreen(page, 'gotoHundredThousand');
+  await expect(page.getByLabel('转盘', { exact: true })).toBeVisible();
+  await pressStart(page);
+  await expect(text(page, '抽奖机会已用完')).toBeVisible();
+  await expect(button(page, '再来一次')).toBeHidden();
+});

@@ -81,7 +81,10 @@ export const wheel = {
 };
 
 addControls({
-  /** The sector, clockwise from the pointer, that a person's spins win from now on. */
-  wheel: ({ person, sector }: { person: string; sector: number }) =>
-    void fixedSectors.set(people.named(person).id, sector),
+  /** The sector, clockwise from the pointer, that a person's spins win; `spun` are made at once. */
+  wheel({ person, sector, spun = 0 }: { person: string; sector: number; spun?: number }) {
+    const { id } = people.named(person);
+    fixedSectors.set(id, sector);
+    for (let made = 0; made < spun; made++) wheel.spin(id);
+  },
 });

@@ -19,6 +19,9 @@ const sexes = ['男', '女'].map((title) => ({
   image2: `${ImageRoots.MINE_ICON}choice.png`,
 }));
 
+/** Room for the five characters of the longest title. */
+const titleWidth = 80;
+
 interface PassengerFormProps {
   title?: string;
   passenger: Passenger;
@@ -33,9 +36,19 @@ export function PassengerForm({ title, passenger, onChange }: PassengerFormProps
   });
   return (
     <Section title={title}>
-      <FormRow title="乘机人姓名" placeholder="请如实填写乘机人姓名" {...text('name')} />
-      <FormRow title="证件号码" placeholder="证件号码" {...text('passport')} />
-      <FormLine title="性别">
+      <FormRow
+        title="乘机人姓名"
+        titleWidth={titleWidth}
+        placeholder="请如实填写乘机人姓名"
+        {...text('name')}
+      />
+      <FormRow
+        title="证件号码"
+        titleWidth={titleWidth}
+        placeholder="证件号码"
+        {...text('passport')}
+      />
+      <FormLine title="性别" titleWidth={titleWidth}>
         <RadioTypePictureList
           data={sexes}
           selectIndex={sex - 1}
@@ -45,9 +58,10 @@ export function PassengerForm({ title, passenger, onChange }: PassengerFormProps
           textStyle={styles.value}
         />
       </FormLine>
-      <FormRow title="国籍" placeholder="国籍" {...text('country')} />
+      <FormRow title="国籍" titleWidth={titleWidth} placeholder="国籍" {...text('country')} />
       <FormLine
         title="出生日期: "
+        titleWidth={titleWidth}
         right={
           <DateChooser
             date={birthday ? Util.getDate(birthday) : new Date()}

@@ -31,5 +31,6 @@ const styles = StyleSheet.create({
     padding: 10,
     borderRadius: 6,
     backgroundColor: Colors.surface,
+    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.2)',
   },
 });

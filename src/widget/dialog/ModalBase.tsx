@@ -130,7 +130,12 @@ export function ModalBase<Data = void>({
 }
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+    // A layer of its own: else Chromium paints it twice behind the content's round corners.
+    backfaceVisibility: 'hidden',
+  },
   placement: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

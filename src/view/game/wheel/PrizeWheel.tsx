@@ -22,7 +22,7 @@ interface PrizeWheelProps {
   title: string;
   background: string;
   hasCounter?: boolean;
-  /** Tells the end of a draw. Without it every draw shows its prize. */
+  /** Tells the end of a draw. Without it every draw that has taken place shows its prize. */
   report?: (award: TenThousandAwardInfo, showPrize: () => void) => unknown;
 }
 
@@ -69,6 +69,7 @@ export function PrizeWheel({ title, background, hasCounter, report }: PrizeWheel
     setPrizeName(award.prize_name);
     const showPrize = () => result.current?.show();
     if (report) report(award, showPrize);
+    else if (award.have_over && !award.prize_id) toast('抽奖机会已用完');
     else showPrize();
   }
 
