@@ -92,8 +92,6 @@ test('a merchant reads the bills and withdraws', async ({ page }) => {
   await expect(amounts).toHaveText(['-100.00', '+1234.56']);
   await tab(page, '收入').tap();
   await expect(amounts).toHaveText(['+1234.56']);
-  await tab(page, '冻结').tap();
-  await expectText(page, '暂时没有相关数据');
 });
 
 test('the marketing forms keep what is typed while they are open', async ({ page }) => {

@@ -1,6 +1,6 @@
 import { GetBillType, yuan } from '@/core/money';
 import { ServiceFundsManager } from '@/service/ServiceFundsManager';
-import { ListNotice } from '@/widget/list/ListNotice';
+import { RefreshState } from '@/widget/list/RefreshState';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
@@ -59,7 +59,12 @@ function FreezeBill() {
   return (
     <>
       <IdleSearchRow alert="内容" />
-      <ListNotice>暂时没有相关数据</ListNotice>
+      <ZFlatList
+        data={[]}
+        renderItem={() => null}
+        refreshState={RefreshState.HeaderRefreshing}
+        onHeaderRefresh={() => {}}
+      />
     </>
   );
 }
