@@ -36,7 +36,6 @@ import {
 import { CardNumberRow, findKnownCards } from './cardRows';
 
 const { CardBagType_Normal, CardBagType_Ticket, CardBagType_Other } = CardBagType;
-const titleWidth = 92;
 const longestTypedNumber = 30;
 
 /** Puts a card or a coupon into the card bag, or changes one that the user has entered. */
@@ -109,11 +108,10 @@ function CardForm({ CardId, cardType, start }: Opening & { start: CardEntry }) {
   };
 
   return (
-    <FormPage form={form} action={'提\u2003交'} onSubmit={save}>
+    <FormPage form={form} titleWidth={92} action={'提\u2003交'} onSubmit={save}>
       <Section>
         <ChoiceRow
           title="店铺名称 : "
-          titleWidth={titleWidth}
           placeholder="请输入店铺名称"
           value={shop_name}
           onPress={() => NavigationService.gotoShopSearch({ callBack: takeShop })}
@@ -140,7 +138,6 @@ function CardForm({ CardId, cardType, start }: Opening & { start: CardEntry }) {
         {isCoupon || card_type === CardBagType_Other ? (
           <SuggestionRow
             title={'名\u2003\u2003称 : '}
-            titleWidth={titleWidth}
             placeholder="请输入名称（不超过20字）"
             maxLength={20}
             limitText="不能超过20字哦"
@@ -154,7 +151,6 @@ function CardForm({ CardId, cardType, start }: Opening & { start: CardEntry }) {
         ) : null}
         <CardNumberRow
           title="卡号 (选填) : "
-          titleWidth={titleWidth}
           // A scanned number may be longer, and must stay whole.
           maxLength={Math.max(longestTypedNumber, number.length)}
           value={number}
@@ -163,7 +159,6 @@ function CardForm({ CardId, cardType, start }: Opening & { start: CardEntry }) {
         {isCoupon ? (
           <FormRow
             title="使用次数 : "
-            titleWidth={titleWidth}
             isDigits
             maxLength={6}
             value={count}

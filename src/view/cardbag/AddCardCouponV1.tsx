@@ -41,8 +41,6 @@ const ruleFields = [
 /** No service stores this form, so it must find no shop: with one it would say "添加成功". */
 const noShops = async (): Promise<ResponseRadiusPOIData[]> => [];
 
-const titleWidth = 88;
-
 /** The form of the older card bag. */
 export default function AddCardCouponV1({ route }: ScreenProps<Partial<AddCardCouponV1Param>>) {
   const { cardCouponType = 0, title, backNum, linster } = route.params;
@@ -74,11 +72,10 @@ export default function AddCardCouponV1({ route }: ScreenProps<Partial<AddCardCo
     });
 
   return (
-    <FormPage form={form} action="确定" onSubmit={addMemberCard}>
+    <FormPage form={form} titleWidth={88} action="确定" onSubmit={addMemberCard}>
       <Section>
         <SuggestionRow
           title={'店铺名称\u2003:'}
-          titleWidth={titleWidth}
           placeholder="请输入店铺名称"
           value={shop_name}
           search={noShops}
@@ -92,7 +89,6 @@ export default function AddCardCouponV1({ route }: ScreenProps<Partial<AddCardCo
               : '优惠券内容'
           }
           inputMode="decimal"
-          titleWidth={titleWidth}
           value={card_content}
           onChangeText={(text) => {
             form.set({ card_content: text });
@@ -109,7 +105,6 @@ export default function AddCardCouponV1({ route }: ScreenProps<Partial<AddCardCo
         />
         <FormLine
           title="有限期至:"
-          titleWidth={titleWidth}
           right={
             <DateChooser
               date={new Date()}
@@ -121,7 +116,7 @@ export default function AddCardCouponV1({ route }: ScreenProps<Partial<AddCardCo
         >
           <ZText style={styles.value}>{useful_time === forever ? '永久有效' : useful_time}</ZText>
         </FormLine>
-        <FormLine title="属性:" titleWidth={titleWidth}>
+        <FormLine title="属性:">
           <View role="radiogroup" style={styles.wrapping}>
             <Chip
               kind="radio"
@@ -138,19 +133,9 @@ export default function AddCardCouponV1({ route }: ScreenProps<Partial<AddCardCo
           </View>
         </FormLine>
         {card_type === physical ? null : usage_mode === CardNumberInputWay.scanQRcode ? (
-          <CardNumberRow
-            title="卡号:"
-            titleWidth={titleWidth}
-            placeholder="请输入卡号"
-            {...number}
-          />
+          <CardNumberRow title="卡号:" placeholder="请输入卡号" {...number} />
         ) : (
-          <FormRow
-            title="账号输入"
-            titleWidth={titleWidth}
-            placeholder="手机号或者其他认证账号"
-            {...number}
-          />
+          <FormRow title="账号输入" placeholder="手机号或者其他认证账号" {...number} />
         )}
       </Section>
       <Fold
@@ -161,13 +146,7 @@ export default function AddCardCouponV1({ route }: ScreenProps<Partial<AddCardCo
       >
         <CardSides />
         {ruleFields.map(([name, label, placeholder]) => (
-          <FormRow
-            key={name}
-            title={label}
-            titleWidth={titleWidth}
-            placeholder={placeholder}
-            {...form.text(name)}
-          />
+          <FormRow key={name} title={label} placeholder={placeholder} {...form.text(name)} />
         ))}
       </Fold>
     </FormPage>

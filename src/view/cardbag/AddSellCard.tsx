@@ -29,7 +29,6 @@ import { Section } from '@/widget/row/Section';
 import { CardNumberRow, findKnownCards } from './cardRows';
 
 const { CardBagType_Normal, CardBagType_Money, CardBagType_Ticket } = CardBagType;
-const titleWidth = 96;
 const categories = [CardBagType_Normal, CardBagType_Money];
 
 const emptyForm = {
@@ -104,11 +103,10 @@ export default function AddSellCard({ route }: ScreenProps<Partial<AddSellCardPa
     });
 
   return (
-    <FormPage form={form} action={'确\u2003定'} onSubmit={save}>
+    <FormPage form={form} titleWidth={96} action={'确\u2003定'} onSubmit={save}>
       <Section>
         <SuggestionRow
           title="店铺名称 ："
-          titleWidth={titleWidth}
           placeholder="请输入店铺名称"
           value={shop}
           onChangeText={(text) => form.set({ shop: text, placeId: '' })}
@@ -118,7 +116,6 @@ export default function AddSellCard({ route }: ScreenProps<Partial<AddSellCardPa
         />
         <SuggestionRow
           title="名 称 ："
-          titleWidth={titleWidth}
           placeholder="请输入卡名称(不超过30字)"
           maxLength={30}
           limitText="不能超过30字"
@@ -131,7 +128,7 @@ export default function AddSellCard({ route }: ScreenProps<Partial<AddSellCardPa
             form.set({ name: known.card_name, kind: known.card_type, modelId: known.id })
           }
         />
-        <FormLine title="类型 ：" titleWidth={titleWidth}>
+        <FormLine title="类型 ：">
           <TagChooser
             isAtStart
             radioTagsTexts={['卡类', '券类']}
@@ -139,7 +136,7 @@ export default function AddSellCard({ route }: ScreenProps<Partial<AddSellCardPa
           />
         </FormLine>
         {isCoupon ? null : (
-          <FormLine title="类别 ：" titleWidth={titleWidth}>
+          <FormLine title="类别 ：">
             <TagChooser
               isAtStart
               radioTagsTexts={['普通卡', '储蓄卡']}
@@ -155,13 +152,12 @@ export default function AddSellCard({ route }: ScreenProps<Partial<AddSellCardPa
             // biome-ignore lint/suspicious/noArrayIndexKey: a row keeps the focus while its number changes
             key={at}
             title="卡号(选填) ："
-            titleWidth={titleWidth}
             value={number}
             onChangeText={(text) => setNumber(at, text)}
           />
         ))}
         {numbers.length === 0 ? <StockRow title="库 存" {...form.field('stock')} /> : null}
-        <FormLine title={pricing.isPoints ? '积分:' : '售价:'} titleWidth={titleWidth}>
+        <FormLine title={pricing.isPoints ? '积分:' : '售价:'}>
           <MoneyInput
             label={pricing.isPoints ? '积分' : '售价'}
             placeholder={pricing.hint ?? '售价'}

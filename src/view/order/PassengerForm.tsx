@@ -5,7 +5,7 @@ import { formatDay } from '@/core/dateFormat';
 import { Util } from '@/core/Util';
 import type { FlightInfo } from '@/service/records/Order';
 import { DateChooser } from '@/widget/form/DateChooser';
-import { FormLine, FormRow } from '@/widget/form/FormRow';
+import { FormLine, FormRow, TitleWidth } from '@/widget/form/FormRow';
 import { RadioTypePictureList } from '@/widget/form/RadioTypePictureList';
 import { Section } from '@/widget/row/Section';
 import { Colors, TextStyles } from '@/widget/theme';
@@ -18,9 +18,6 @@ const sexes = ['男', '女'].map((title) => ({
   image: `${ImageRoots.MINE_ICON}unchoice.png`,
   image2: `${ImageRoots.MINE_ICON}choice.png`,
 }));
-
-/** Room for the five characters of the longest title. */
-const titleWidth = 80;
 
 interface PassengerFormProps {
   title?: string;
@@ -35,44 +32,35 @@ export function PassengerForm({ title, passenger, onChange }: PassengerFormProps
     onChangeText: (value: string) => onChange({ [field]: value }),
   });
   return (
-    <Section title={title}>
-      <FormRow
-        title="乘机人姓名"
-        titleWidth={titleWidth}
-        placeholder="请如实填写乘机人姓名"
-        {...text('name')}
-      />
-      <FormRow
-        title="证件号码"
-        titleWidth={titleWidth}
-        placeholder="证件号码"
-        {...text('passport')}
-      />
-      <FormLine title="性别" titleWidth={titleWidth}>
-        <RadioTypePictureList
-          data={sexes}
-          selectIndex={sex - 1}
-          onPress={(index) => onChange({ sex: index + 1 })}
-          style={styles.sexes}
-          conTainStyle={styles.sex}
-          textStyle={styles.value}
-        />
-      </FormLine>
-      <FormRow title="国籍" titleWidth={titleWidth} placeholder="国籍" {...text('country')} />
-      <FormLine
-        title="出生日期: "
-        titleWidth={titleWidth}
-        right={
-          <DateChooser
-            date={birthday ? Util.getDate(birthday) : new Date()}
-            maxDate={new Date()}
-            onDateChange={(date) => onChange({ birthday: formatDay(date) })}
+    <TitleWidth value={80}>
+      <Section title={title}>
+        <FormRow title="乘机人姓名" placeholder="请如实填写乘机人姓名" {...text('name')} />
+        <FormRow title="证件号码" placeholder="证件号码" {...text('passport')} />
+        <FormLine title="性别">
+          <RadioTypePictureList
+            data={sexes}
+            selectIndex={sex - 1}
+            onPress={(index) => onChange({ sex: index + 1 })}
+            style={styles.sexes}
+            conTainStyle={styles.sex}
+            textStyle={styles.value}
           />
-        }
-      >
-        <ZText style={[styles.value, !birthday && styles.unset]}>{birthday || '请选择'}</ZText>
-      </FormLine>
-    </Section>
+        </FormLine>
+        <FormRow title="国籍" placeholder="国籍" {...text('country')} />
+        <FormLine
+          title="出生日期: "
+          right={
+            <DateChooser
+              date={birthday ? Util.getDate(birthday) : new Date()}
+              maxDate={new Date()}
+              onDateChange={(date) => onChange({ birthday: formatDay(date) })}
+            />
+          }
+        >
+          <ZText style={[styles.value, !birthday && styles.unset]}>{birthday || '请选择'}</ZText>
+        </FormLine>
+      </Section>
+    </TitleWidth>
   );
 }
 

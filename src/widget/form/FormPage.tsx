@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../Button';
 import { PageContainer } from '../page/PageContainer';
+import { TitleWidth } from './FormRow';
 
 interface FormPageProps {
   /** Checked before `onSubmit` hears of the button. */
@@ -12,18 +13,22 @@ interface FormPageProps {
   onSubmit?: () => unknown;
   /** Stands below the button. */
   footer?: ReactNode;
+  /** The `TitleWidth` of all its rows. */
+  titleWidth?: number;
   children: ReactNode;
 }
 
 /** A page of `Section`s of `FormRow`s. It scrolls out of the keyboard's way, and every tap counts. */
-export function FormPage({ form, action, disabled, onSubmit, footer, children }: FormPageProps) {
+export function FormPage(props: FormPageProps) {
+  const usualWidth = use(TitleWidth);
+  const { form, action, disabled, onSubmit, footer, titleWidth = usualWidth, children } = props;
   const submit = () => {
     if (!form || form.check()) onSubmit?.();
   };
   return (
     <PageContainer isGrey>
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
-        {children}
+        <TitleWidth value={titleWidth}>{children}</TitleWidth>
         <View style={styles.end}>
           {action ? (
             <Button size="wide" name={action} disabled={disabled} onPress={submit} />

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { createContext, type ReactNode, type Ref, use } from 'react';
 import {
   Image,
   Pressable,
@@ -17,10 +17,11 @@ import { useFollowed } from '../useFollowed';
 import { ZText } from '../ZText';
 import { ZTextInput } from './ZTextInput';
 
+/** Around a form with a title of more than four characters: keeps its controls in one column. */
+export const TitleWidth = createContext(76);
+
 export interface FormLineProps {
   title?: string;
-  /** Keeps the controls in one column where a form has a title of more than four characters. */
-  titleWidth?: number;
   /** Stands before the title, as a picture does. */
   left?: ReactNode;
   /** Stands at the end, as a unit or a button does. */
@@ -33,15 +34,14 @@ export interface FormLineProps {
 
 /** A row of a form around any control: a `DropDown`, a `CircleChoice`, a number field. */
 export function FormLine(props: FormLineProps & { isTall?: boolean; children: ReactNode }) {
-  const { title, titleWidth = 76, left, right, hint, style, isTall, children } = props;
+  const { title, left, right, hint, style, isTall, children } = props;
+  const minWidth = use(TitleWidth);
   return (
     <View style={[styles.row, style]}>
       <View style={styles.line}>
         {left}
         {title ? (
-          <ZText style={[styles.title, { minWidth: titleWidth }, isTall && styles.atTop]}>
-            {title}
-          </ZText>
+          <ZText style={[styles.title, { minWidth }, isTall && styles.atTop]}>{title}</ZText>
         ) : null}
         <View style={styles.control}>{children}</View>
         {right}
@@ -65,7 +65,7 @@ const digitsOf = (text: string) => text.normalize('NFKC').replace(/\D/g, '');
 
 /** A row of a form in which a text is typed. */
 export function FormRow(props: FormRowProps) {
-  const { title, titleWidth, left, right, hint, style, ...field } = props;
+  const { title, left, right, hint, style, ...field } = props;
   const { limitText, isDigits, inputRef, inputStyle, maxLength, onChangeText, ...input } = field;
   const [held, setHeld] = useFollowed(input.defaultValue ?? '');
 
@@ -77,7 +77,7 @@ export function FormRow(props: FormRowProps) {
   };
 
   return (
-    <FormLine {...{ title, titleWidth, left, right, hint, style }} isTall={input.multiline}>
+    <FormLine {...{ title, left, right, hint, style }} isTall={input.multiline}>
       <ZTextInput
         accessibilityLabel={title?.trim()}
         keyboardType={isDigits ? 'number-pad' : undefined}
