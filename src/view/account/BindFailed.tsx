@@ -1,7 +1,7 @@
 import { ImageRoots } from '@/core/config';
 import { NavigationService } from '@/navigation/NavigationService';
 import { Button } from '@/widget/Button';
-import { ResultPage, resultButton } from '@/widget/page/ResultPage';
+import { ResultButton, ResultPage } from '@/widget/page/ResultPage';
 import { useHeader } from '@/widget/page/useHeader';
 
 export default function BindFailed() {
@@ -13,12 +13,7 @@ export default function BindFailed() {
       mark={`${ImageRoots.MINE_ICON}bindFailed.png`}
       markSize={80}
     >
-      <Button
-        size="wide"
-        style={resultButton}
-        name="更换其他手机号"
-        onPress={NavigationService.gotoChangePhone}
-      />
+      <ResultButton name="更换其他手机号" onPress={NavigationService.gotoChangePhone} />
       <Button kind="link" name="算了,不更改了" onPress={NavigationService.gotoSetting} />
     </ResultPage>
   );

@@ -1,7 +1,6 @@
 import { ImageRoots } from '@/core/config';
 import { NavigationService } from '@/navigation/NavigationService';
-import { Button } from '@/widget/Button';
-import { ResultPage, resultButton } from '@/widget/page/ResultPage';
+import { ResultButton, ResultPage } from '@/widget/page/ResultPage';
 import { useHeader } from '@/widget/page/useHeader';
 import { maskedPhone, useStoredPhone } from '@/widget/people/ownPhone';
 import { TextStyles } from '@/widget/theme';
@@ -16,12 +15,7 @@ export default function BindPhone() {
       markSize={48}
     >
       <ZText style={TextStyles.figure}>{maskedPhone(useStoredPhone())}</ZText>
-      <Button
-        size="wide"
-        style={resultButton}
-        name="更换手机号"
-        onPress={NavigationService.gotoChangePhone}
-      />
+      <ResultButton name="更换手机号" onPress={NavigationService.gotoChangePhone} />
     </ResultPage>
   );
 }

@@ -1,7 +1,6 @@
 import { ImageRoots } from '@/core/config';
 import { NavigationService } from '@/navigation/NavigationService';
-import { Button } from '@/widget/Button';
-import { ResultPage, resultButton } from '@/widget/page/ResultPage';
+import { ResultButton, ResultPage } from '@/widget/page/ResultPage';
 import { useHeader } from '@/widget/page/useHeader';
 import { useStoredPhone } from '@/widget/people/ownPhone';
 import { TextStyles } from '@/widget/theme';
@@ -17,7 +16,7 @@ export default function BindSuccess() {
       markSize={80}
     >
       <ZText style={TextStyles.figure}>{useStoredPhone()}</ZText>
-      <Button size="wide" name="完成" style={resultButton} onPress={NavigationService.gotoLQHome} />
+      <ResultButton name="完成" onPress={NavigationService.gotoLQHome} />
     </ResultPage>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { ImageRoots } from '@/core/config';
-import { Button } from '../Button';
+import { Button, type ButtonProps } from '../Button';
 import { TextStyles } from '../theme';
 import { ZText } from '../ZText';
 import { PageContainer } from './PageContainer';
@@ -39,11 +39,14 @@ export function ResultPage(props: ResultPageProps) {
   );
 }
 
-/** For the button that leads on from a result. */
-export const resultButton = { minWidth: 220 };
+/** Leads on from a result. */
+export const ResultButton = (props: Pick<ButtonProps, 'name' | 'onPress'>) => (
+  <Button size="wide" style={styles.button} {...props} />
+);
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center', rowGap: 14, paddingBottom: 120 },
   title: { ...TextStyles.heading, maxWidth: '80%', fontSize: 20, textAlign: 'center' },
   tip: { ...TextStyles.detail, width: '80%', lineHeight: 22, textAlign: 'center' },
+  button: { minWidth: 220 },
 });
