@@ -4,6 +4,7 @@ import { EventNames, toast, toastLow } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ResponseCreateOrder } from '@/service/ServiceCreateOrder';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { OrderActions } from '@/widget/order/OrderActions';
 import { useAppEvent } from '@/widget/useAppEvent';
 
 /** Creates an order and leads to the cashier. The screen closes once the order is paid. */
@@ -24,12 +25,7 @@ export function useCheckout() {
       toast('购买成功');
       leave();
     } else if (navigation.isFocused()) {
-      NavigationService.gotoPayOrder({
-        order_id,
-        order_amount: total_money,
-        order_number,
-        isFromStore: true,
-      });
+      OrderActions.onGoPay({ order_id, order_amount: total_money, order_number });
     }
   };
 }
