@@ -11,12 +11,12 @@ import {
 } from '@/core/pushMessages';
 import { addControls } from '../control';
 import { Refusal } from '../refusal';
-import { accounts, checkCover, newOrderNumber, paidSince, transfer } from './ledger';
+import { accounts, checkCover, newOrderNumber, transfer } from './ledger';
 import { messageBox } from './messageBox';
 import { checkPictures, type Offer, offers } from './offers';
 import { OrderFacts, orders } from './orders';
 import { nextTime } from './paging';
-import { payments } from './payments';
+import { paidSoonAfter, payments } from './payments';
 import { people } from './people';
 import { reviews } from './reviews';
 
@@ -481,16 +481,13 @@ export function tradeOn({ person, total = 10_000, title = '', moves = [], ...ord
   const offer = offers.get(order.offer);
   const personId = person && people.named(person).id;
   const bill = { text: title, pictures: [] };
-  const paid = order.time && order.time + 42_000;
-  const trade = paidSince(paid, () => {
+  return paidSoonAfter(order.time, () => {
     const begun = offer.isProvided
       ? trades.order(personId ?? '', offer, total, bill, order.time)
       : play(trades.forDemand(offer, order.time), 'Pay');
     if (personId && !offer.isProvided) trades.acceptDemand(personId, offer);
     return play(begun, ...moves);
   });
-  if (paid) Object.assign(payments.of(trade.id) ?? {}, { time: paid });
-  return trade;
 }
 
 addControls({

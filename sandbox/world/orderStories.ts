@@ -9,11 +9,11 @@ import { addPhoto } from '../pictures/things';
 import { buyerDetailOf } from '../replies/orderRecords';
 import { addressesOf } from './addresses';
 import { encryptNumber } from './cards';
-import { newOrderNumber, paidSince } from './ledger';
+import { newOrderNumber } from './ledger';
 import { type Listing, listings, putOnSale } from './listings';
 import { move, runOut } from './orderMoves';
 import { amountDue, type Order, orders } from './orders';
-import { payments } from './payments';
+import { paidSoonAfter, payments } from './payments';
 import { type Person, people } from './people';
 import { award, buying, selling } from './trading';
 
@@ -156,12 +156,10 @@ export function tellOrder(story: OrderStory): Order {
     receiver_address_id: listing.isPosted ? addressOf(buyer) : '',
   };
   const order = buying.buy(buyer, request, placed);
-  const paid = time && time + 42_000;
-  paidSince(paid, () => {
+  return paidSoonAfter(time, () => {
     for (const step of [...way, ...(story.steps ?? [])]) steps[step](order, story);
+    return order;
   });
-  if (paid) Object.assign(payments.of(order.id) ?? {}, { time: paid });
-  return order;
 }
 
 /** Photos of a packed parcel, as if this person had uploaded them. */

@@ -3,7 +3,7 @@ import { type Bill_Type, isAmount, PayErrorCode, PayWay } from '@/core/money';
 import { addControls } from '../control';
 import { Refusal } from '../refusal';
 import { channels } from './channels';
-import { type Account, accounts, checkCover, newOrderNumber, transfer } from './ledger';
+import { type Account, accounts, checkCover, newOrderNumber, paidSince, transfer } from './ledger';
 import { type Person, people } from './people';
 
 /** Something that the cashier can settle. Its feature says what it costs and what follows. */
@@ -156,6 +156,17 @@ export const payments = {
     payment.refunded += back;
   },
 };
+
+/** Plays the story of an order. One that was placed in the past is paid a moment after that. */
+export function paidSoonAfter<T extends { id: string }>(
+  placed: number | undefined,
+  story: () => T,
+): T {
+  const time = placed && placed + 42_000;
+  const order = paidSince(time, story);
+  if (time) Object.assign(payments.of(order.id) ?? {}, { time });
+  return order;
+}
 
 addControls({
   /** Something for a person to pay to the platform. The answer opens the cashier. */
