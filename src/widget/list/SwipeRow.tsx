@@ -29,14 +29,16 @@ export function SwipeRow(props: SwipeRowProps) {
   const [offset] = useState(() => new Animated.Value(0));
   const isOpen = useRef(false);
   // Covered actions are not drawn: nobody should read or press what cannot be seen.
-  const [isUncovered, setIsUncovered] = useState(false);
+  const [actions, setActions] = useState<'covered' | 'shown' | 'leaving'>('covered');
   const latest = useLatest(props);
 
   const settle = (opens: boolean) => {
     const { maxSwipeDistance, onOpen, onClose } = latest.current;
     const toValue = opens ? -maxSwipeDistance : 0;
+    // The next row may open meanwhile: only its actions are read out then.
+    setActions((now) => (opens ? 'shown' : now === 'shown' ? 'leaving' : now));
     Animated.timing(offset, { toValue, duration: 200, useNativeDriver }).start(
-      ({ finished }) => finished && setIsUncovered(opens),
+      ({ finished }) => finished && !opens && setActions('covered'),
     );
     if (opens === isOpen.current) return;
     isOpen.current = opens;
@@ -52,7 +54,7 @@ export function SwipeRow(props: SwipeRowProps) {
     },
     onMove: (dx) => {
       const { maxSwipeDistance, preventSwipeRight } = props;
-      setIsUncovered(true);
+      setActions('shown');
       const place = dx - (isOpen.current ? maxSwipeDistance : 0);
       offset.setValue(Math.min(Math.max(place, -maxSwipeDistance), preventSwipeRight ? 0 : give));
     },
@@ -64,11 +66,11 @@ export function SwipeRow(props: SwipeRowProps) {
 
   useEffect(() => {
     if (!latest.current.bounces) return;
-    setIsUncovered(true);
+    setActions('shown');
     const move = (toValue: number) =>
       Animated.timing(offset, { toValue, duration: 250, useNativeDriver });
     Animated.sequence([move(-give), move(0)]).start(
-      ({ finished }) => finished && setIsUncovered(false),
+      ({ finished }) => finished && setActions('covered'),
     );
   }, [latest, offset]);
 
@@ -77,7 +79,11 @@ export function SwipeRow(props: SwipeRowProps) {
 
   return (
     <View {...drag} style={styles.row}>
-      {isUncovered ? <View style={StyleSheet.absoluteFill}>{props.renderActions()}</View> : null}
+      {actions === 'covered' ? null : (
+        <View aria-hidden={actions === 'leaving'} style={StyleSheet.absoluteFill}>
+          {props.renderActions()}
+        </View>
+      )}
       <Animated.View style={{ transform: [{ translateX: offset }] }}>
         {props.children}
       </Animated.View>
