@@ -40,3 +40,36 @@ test('the sandbox answers every method of every client', async () => {
     .map(({ service, name }) => `${service}/${name}`);
   expect(unanswered).toEqual([]);
 }, 30_000);
+
+/** What adds nothing a second time, or has a screen that finds out by itself. */
+const harmless = [
+  'AddBlackListUser',
+  'AddCaseHistoryImage',
+  'AddExpressInfo',
+  'AddFriend',
+  'AddGroupMember',
+  'AddMateTime',
+  'AddUserBlackList',
+  'CreateCaseReportImage',
+  'CreateCertifiedImage',
+  'CreateFlightMarketXC',
+  'CreatePay',
+  'CreateRechargeOrder',
+  'InsertUploadCvsCard',
+  'InsertUploadGoodsImage',
+  'InsertUserRecordScanAndLocation',
+  'PutOrCancelQuestionOrAnswerUseful',
+];
+
+test('what adds something says that it is not to be repeated blindly', async () => {
+  const clients = (await loadFolder('../src/service')).flatMap(Object.values).filter(isClient);
+  const repeated = clients.flatMap((client) =>
+    'methods' in client
+      ? Object.entries(client.methods).flatMap(([name, { isOnce }]) => (isOnce ? [] : name))
+      : Object.values(client.operations).flatMap(({ kind, method }) =>
+          kind === 'once' ? [] : method,
+        ),
+  );
+  const adding = repeated.filter((name) => /^(Pose)?(Add|Insert|Create|Put)(?!Or)/.test(name));
+  expect(adding.filter((name) => !harmless.includes(name))).toEqual([]);
+}, 30_000);

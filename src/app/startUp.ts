@@ -28,6 +28,10 @@ export function startUp(): void {
   void startPush();
 
   HttpClient.gotoLogin = sessionExpired;
+  HttpClient.mayRepeat = async () => {
+    const { ask } = await import('@/widget/dialog/ask');
+    return ask('刚才可能已提交成功，仍要再次提交吗？');
+  };
   ServiceIM.gotoLoginFun = NavigationService.gotoLogin;
   ServiceIM.gotoSetPersonalInformation = () =>
     NavigationService.gotoFillPersonalInformation({

@@ -155,6 +155,48 @@ test('the end of an older session ends no newer one', async () => {
   expect(gotoLogin).not.toHaveBeenCalled();
 });
 
+/** What a look finds each time: whether the lost call has acted, or nothing. */
+type Found = (boolean | undefined)[];
+
+test.each<[string, { isOnce?: boolean; mayRepeat?: boolean; found?: Found }, number, unknown[]]>([
+  ['what is harmless is sent again unasked', {}, 2, [false, true]],
+  ['what would be stored twice is not, if the user says no', { isOnce: true }, 1, [false, false]],
+  ['and is, if they say yes', { isOnce: true, mayRepeat: true }, 2, [false, true]],
+  [
+    'what is found counts as answered, and can be sent anew',
+    { isOnce: true, found: [true] },
+    2,
+    [true, true],
+  ],
+  [
+    'what arrives late is found before the second call',
+    { isOnce: true, found: [false, true] },
+    1,
+    [false, true],
+  ],
+  [
+    'what never arrived is sent again unasked',
+    { isOnce: true, found: [false, false] },
+    2,
+    [false, true],
+  ],
+  ['what cannot be looked for is asked about', { isOnce: true, found: [] }, 1, [false, false]],
+])('after a lost answer %s', async (name, { isOnce, mayRepeat = false, found }, sent, outcomes) => {
+  vi.spyOn(HttpClient, 'mayRepeat').mockResolvedValue(mayRepeat);
+  let calls = 0;
+  fakeBackend(() => (calls++ ? {} : Promise.reject(new TypeError('lost'))));
+  const send = async () => {
+    const service = new HttpClient();
+    if (found) service.ifLost(async () => found.shift());
+    // The proof of the pay password is another each time.
+    const request = { name, pay_password: String(Math.random()) };
+    return (await service.callPostResponse(address, request, undefined, { isOnce })).success;
+  };
+  expect([await send(), await send()]).toEqual(outcomes);
+  expect(calls).toBe(sent);
+  expect(toasts).toEqual(outcomes[0] ? [] : [networkFailure]);
+});
+
 async function answered(reply: Envelope, call: () => Promise<unknown>) {
   const requests = fakeBackend(() => reply);
   await call();

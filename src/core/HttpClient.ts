@@ -4,7 +4,14 @@ import { getFormatDateStr, getUTCTimestamp } from './dateFormat';
 import { toast } from './events';
 import { parseJson, writeJson } from './json';
 import { machine } from './machine';
-import { type BaseResponse, type Class, EntityCheck, ResultCode } from './records';
+import {
+  type BaseResponse,
+  type Class,
+  EntityCheck,
+  isOutcomeUnknown,
+  notRepeated,
+  ResultCode,
+} from './records';
 import { StorageTokens } from './storage';
 
 /** A reply as it comes: `data` is cipher text until the call has decrypted it. */
@@ -19,7 +26,15 @@ interface RawReply {
 export interface CallOptions {
   /** The answer "not logged in" to this call sends nobody to the login screen. */
   endsSession?: boolean;
+  /** A second call would store, order or publish the same thing again. */
+  isOnce?: boolean;
 }
+
+/**
+ * Finds out whether a call without an answer has acted: `true`, or the reply's data where the caller
+ * reads them; `false`; nothing when that cannot be told.
+ */
+type Look = () => Promise<unknown>;
 
 /** What an older client throws. The transport has told the user; `isOutcomeUnknown` reads it. */
 export class CallFailure extends Error {
@@ -33,15 +48,20 @@ export class CallFailure extends Error {
   }
 }
 
+/** The calls that have had no answer and would do harm a second time, or can be looked for. */
+const inDoubt = new Set<string>();
+
 const networkFailure = '网络请求失败，请检查您的网络！';
 const ivLength = 16;
 
-const failure = (): RawReply => ({
-  success: false,
-  code: ResultCode.HttpClient_Error_Code_OperateFail,
-  data: null,
+const answer = (success: boolean, code: number, data: unknown = null): RawReply => ({
+  success,
+  code,
+  data,
   time: getFormatDateStr(Date.now()),
 });
+
+const failure = () => answer(false, ResultCode.HttpClient_Error_Code_OperateFail);
 
 /** The key that app and server both derive from what travels openly and a suffix that does not. */
 export const getSecretkey = (deviceId: string, token: string, time: string) =>
@@ -53,6 +73,10 @@ export class HttpClient {
   static userToken = 'unknown token';
   /** What happens when the server says that nobody is logged in. */
   static gotoLogin: (() => void) | undefined;
+  /** Asks the user whether to send again what may have arrived already. */
+  static mayRepeat = async () => true;
+
+  private look: Look | undefined;
 
   constructor() {
     void HttpClient.readToken();
@@ -61,6 +85,16 @@ export class HttpClient {
   static async readToken(): Promise<string> {
     HttpClient.userToken = await StorageTokens.getLoginToken();
     return HttpClient.userToken;
+  }
+
+  /**
+   * Looks whether the next call has acted, should its answer be lost, and tells it as a success:
+   *
+   *     new ServiceFriends().ifLost(() => isGone(id)).callDeleteFriends({ id });
+   */
+  ifLost(look: Look): this {
+    this.look = look;
+    return this;
   }
 
   getUrl(service: string, method: string, application?: string | null): string {
@@ -86,7 +120,13 @@ export class HttpClient {
     options: CallOptions = {},
   ): Promise<RawReply> {
     const token = await HttpClient.readToken();
-    const reply = await this._post(address, body, `user_token=${token}`, token, files);
+    const post = () => this._post(address, body, `user_token=${token}`, token, files);
+    const { look } = this;
+    this.look = undefined;
+    const reply =
+      look || options.isOnce
+        ? await postOnce(keyOf(token, address, body ?? {}), post, options.isOnce, look)
+        : await post();
     if (!reply.success) await this.report(address, reply, token, options);
     return reply;
   }
@@ -171,6 +211,7 @@ export class HttpClient {
   }
 
   private async report(address: string, reply: RawReply, token: string, options: CallOptions) {
+    if (reply.code === notRepeated) return;
     const message = reply.code_message ?? '';
     console.log(`fail code=${reply.code} message=${message}`);
     if (reply.code === ResultCode.Error_Code_Not_Login) {
@@ -185,6 +226,35 @@ export class HttpClient {
       console.error(address, ',服务器应答false：', `fail code=${reply.code} url=${address}`);
     }
   }
+}
+
+/** What is called, by whom and with what. The proof of a password is another each time. */
+function keyOf(token: string, address: string, body: object) {
+  const same = 'pay_password' in body ? { ...body, pay_password: '', time: '' } : body;
+  return writeJson([token, address, same]);
+}
+
+/** What has had no answer before is looked for, and else sent again only if the user says so. */
+async function postOnce(
+  key: string,
+  post: () => Promise<RawReply>,
+  isOnce?: boolean,
+  look?: Look,
+): Promise<RawReply> {
+  const find = async () => {
+    const found = await look?.().catch(() => undefined);
+    if (!found) return found === false ? found : undefined;
+    return answer(true, ResultCode.NoError, found === true ? undefined : found);
+  };
+  const earlier = inDoubt.has(key) ? await find() : false;
+  if (earlier === undefined && isOnce && !(await HttpClient.mayRepeat())) {
+    return answer(false, notRepeated);
+  }
+  let reply = earlier || (await post());
+  if (isOutcomeUnknown(reply)) reply = (await find()) || reply;
+  if (isOutcomeUnknown(reply)) inDoubt.add(key);
+  else inDoubt.delete(key);
+  return reply;
 }
 
 /** The reply in its record, complete. A success without a required field is no usable reply. */

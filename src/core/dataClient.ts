@@ -1,7 +1,7 @@
 import { dataOf, HttpClient, readReply } from './HttpClient';
 import { BaseResponse, type Class } from './records';
 
-type Kind = 'post' | 'reply' | 'upload' | 'link';
+type Kind = 'post' | 'once' | 'reply' | 'upload' | 'link';
 
 /**
  * Makes a request from an operation's arguments. Each has a default, as a record's fields have,
@@ -45,6 +45,12 @@ const posting =
 /** Gives the reply's data alone, and throws a `CallFailure` when the call fails. */
 export const post = posting('post');
 
+/**
+ * The same for what a second call would store, order or publish again. After a lost answer the user
+ * is asked before it is repeated.
+ */
+export const postOnce = posting('once');
+
 /** Gives the whole reply and never throws: for callers that read its code. */
 export const postForReply = posting('reply');
 
@@ -70,6 +76,7 @@ type DataOperation<M> =
   M extends DataMethod<infer K, string, infer B, infer Data>
     ? {
         post: (...given: Given<B>) => Promise<Data>;
+        once: (...given: Given<B>) => Promise<Data>;
         reply: (...given: Given<B>) => Promise<BaseResponse & { data: Data }>;
         upload: (...given: [...Given<B>, path: string]) => Promise<Data>;
         link: (id: string) => string;
@@ -105,7 +112,8 @@ export function dataClient<T extends DataTable>(
     async function send(this: HttpClient, ...given: unknown[]) {
       const files = kind === 'upload' ? [given.pop() as string] : undefined;
       const url = files ? this.getUploadUrl(owner, method) : this.getUrl(owner, method);
-      const raw = await this.callPostResponse(url, request(...given), files);
+      const options = { isOnce: kind === 'once' };
+      const raw = await this.callPostResponse(url, request(...given), files, options);
       const answer = reply ? readReply(reply, raw, name) : raw;
       return kind === 'reply' ? answer : dataOf(answer);
     }

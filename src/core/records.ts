@@ -78,6 +78,9 @@ export class BaseResponse {
 export const isOutcomeUnknown = (outcome: unknown): boolean =>
   isObject(outcome) && outcome.code === ResultCode.HttpClient_Error_Code_OperateFail;
 
+/** The code of a call that the user, asked about it, has not sent again. */
+export const notRepeated = -2;
+
 /** A reply with a text, often an id. */
 export class ResponseText extends BaseResponse {
   data = '';

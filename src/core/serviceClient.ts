@@ -39,6 +39,13 @@ export const call = <Q extends object, R extends BaseResponse>(
   options?: MethodOptions,
 ): Call<Q, R> => ({ kind: 'call', request, reply, ...options });
 
+/**
+ * The same for what a second call would store, order or publish again. After a lost answer the user
+ * is asked before it is repeated.
+ */
+export const callOnce: typeof call = (request, reply, options) =>
+  call(request, reply, { ...options, isOnce: true });
+
 /** A server method that takes nothing. */
 export const ask = <R extends BaseResponse>(reply: Class<R>, options?: MethodOptions): Ask<R> => ({
   kind: 'ask',
@@ -50,7 +57,8 @@ export const ask = <R extends BaseResponse>(reply: Class<R>, options?: MethodOpt
 export const uploadWith = <Q extends object, R extends BaseResponse>(
   request: RequestClass<Q>,
   reply: Class<R>,
-): UploadWith<Q, R> => ({ kind: 'uploadWith', request, reply });
+  options?: MethodOptions,
+): UploadWith<Q, R> => ({ kind: 'uploadWith', request, reply, ...options });
 
 /** An upload of files alone. */
 export const upload = <R extends BaseResponse>(
@@ -146,7 +154,7 @@ export function serviceClient<T extends MethodTable>(
   return Service as unknown as Client<T>;
 
   function operation(name: string, method: AnyMethod) {
-    const { kind, request, reply, endsSession } = method;
+    const { kind, request, reply, endsSession, isOnce } = method;
     const isUpload = kind === 'upload' || kind === 'uploadWith';
     return async function (this: HttpClient, ...given: unknown[]) {
       const body = request && filled(new request(), given[0]);
@@ -154,7 +162,7 @@ export function serviceClient<T extends MethodTable>(
       const address = isUpload
         ? this.getUploadUrl(service, name, application)
         : this.getUrl(service, name, application);
-      const raw = await this.callPostResponse(address, body, files, { endsSession });
+      const raw = await this.callPostResponse(address, body, files, { endsSession, isOnce });
       const answer = readReply(reply as Class<BaseResponse>, raw, `call${name}`);
       if (!answer.success) console.warn(`调用 ${name} 返回失败！`);
       return answer;

@@ -1,4 +1,4 @@
-import { dataClient, post } from '@/core/dataClient';
+import { dataClient, post, postOnce } from '@/core/dataClient';
 import { type Class, listOf } from '@/core/records';
 import {
   ApplyCompanyItem,
@@ -42,8 +42,8 @@ export class ClaimAddressApi extends dataClient('serviceClaimAddress', {
     'serviceAddress',
   ),
   callGetClaimAddressDetail: pictures('GetAddressDetail', 'serviceAddress'),
-  callAddHomeInfo: post('PoseAddClaimAddressInfo', whole(HomeAddressInfo)),
-  callAddCompanyInfo: post('PoseAddClaimAddressInfo', whole(CompanyAddressInfo)),
+  callAddHomeInfo: postOnce('PoseAddClaimAddressInfo', whole(HomeAddressInfo)),
+  callAddCompanyInfo: postOnce('PoseAddClaimAddressInfo', whole(CompanyAddressInfo)),
   callDeleteClaimItem: post('DeleteClaimAddress', byId),
   callClaimAddressList: list('GetClaimAddressList', ClaimAddressItem),
   callDeactivateClaimAddress: post('DeactivateClaimAddress', switched),
@@ -61,7 +61,7 @@ export class ClaimCarCodeApi extends dataClient('serviceClaimCarCode', {
   /** Turns the switch over. */
   callDeactivateClaimCarCode: post('DeactivateClaimCarCode', byId),
   callClaimCodeList: list('GetClaimCodeList', ClaimCarCodeItem),
-  callAddCarCodeInfo: post('PoseAddCarCodeInfo', whole(CarCodeClaimInfo)),
+  callAddCarCodeInfo: postOnce('PoseAddCarCodeInfo', whole(CarCodeClaimInfo)),
   callUpdateCarBrandInfo: post(
     'UpdateCarBrandInfo',
     whole(RequestUpdateCarBrandInfo),
@@ -84,7 +84,7 @@ export class ClaimPetApi extends dataClient('serviceClaimPet', {
   callDeleteClaimItem: post('DeleteClaimPet', byId),
   callDeactivateClaimPet: post('DeactivateClaimPet', switched),
   callClaimPetList: list('GetClaimPetList', ClaimPetItem),
-  callAddPetInfo: post('PoseAddPetInfo', whole(PetClaimInfo)),
+  callAddPetInfo: postOnce('PoseAddPetInfo', whole(PetClaimInfo)),
   callUpdatePetInfo: post('UpdatePetInfo', whole(PetClaimInfo), 'servicePet'),
   callGetClaimPetDetail: pictures('GetPetInfo', 'servicePet'),
 }) {}
@@ -92,8 +92,8 @@ export class ClaimPetApi extends dataClient('serviceClaimPet', {
 export class ClaimFamilyApi extends dataClient('serviceClaimFamily', {
   callDeleteClaimItem: post('DeleteClaimFamily', byId),
   callClaimFamilyList: list('GetClaimFamilyList', ResponseClaimFamilyListData),
-  callAddFamilyInfo: post('PoseAddFamilyInfo', whole(RequestClaimAddFamilylist)),
-  callAddFamilyInfoOtherContact: post(
+  callAddFamilyInfo: postOnce('PoseAddFamilyInfo', whole(RequestClaimAddFamilylist)),
+  callAddFamilyInfoOtherContact: postOnce(
     'PoseAddFamilyInfoOtherContact',
     (name = '', phone = '', sex = 0, address = '', id = '') => ({
       other_contact_name: name,

@@ -1,4 +1,4 @@
-import { dataClient, post } from '@/core/dataClient';
+import { dataClient, post, postOnce } from '@/core/dataClient';
 
 export interface Associate {
   associates_name: string;
@@ -58,10 +58,13 @@ const activity = (
 
 /** Serves pets, too. */
 export class ClaimAddressLabelApi extends dataClient('serviceAddClaimInfoLabel', {
-  callAddressAddInfoLabelTime: post('PoseAddClaimAddressInfoLabelTime', timeSpan),
-  callAddressAddInfoLabelAuthentication: post('PoseAddClaimAddressInfoLabelAuthentication', proof),
-  callAddressAddInfoLabelAssociates: post('PoseAddClaimAddressInfoLabelAssociates', associate),
-  callAddressAddInfoLabelActive: post('PoseAddClaimAddressInfoLabelActive', activity),
+  callAddressAddInfoLabelTime: postOnce('PoseAddClaimAddressInfoLabelTime', timeSpan),
+  callAddressAddInfoLabelAuthentication: postOnce(
+    'PoseAddClaimAddressInfoLabelAuthentication',
+    proof,
+  ),
+  callAddressAddInfoLabelAssociates: postOnce('PoseAddClaimAddressInfoLabelAssociates', associate),
+  callAddressAddInfoLabelActive: postOnce('PoseAddClaimAddressInfoLabelActive', activity),
   callAddressAddInfoLabel: post('GetAddClaimAddressInfoLabel', byId).giving(labels),
   callAddressDeleteAssociatesLabel: post('DeleteClaimAddressAssociatesLabel', byId),
   callAddressDeleteInfoLabel: post('DeleteClaimAddressInfoLabel', byId),
@@ -70,10 +73,13 @@ export class ClaimAddressLabelApi extends dataClient('serviceAddClaimInfoLabel',
 }) {}
 
 export class ClaimCompanyLabelApi extends dataClient('serviceAddClaimInfoLabel', {
-  callCompanyAddInfoLabelTime: post('PoseAddClaimCompanyInfoLabelTime', timeSpan),
-  callCompanyAddInfoLabelAuthentication: post('PoseAddClaimCompanyInfoLabelAuthentication', proof),
-  callCompanyAddInfoLabelAssociates: post('PoseAddClaimCompanyInfoLabelAssociates', associate),
-  callCompanyAddInfoLabelActive: post('PoseAddClaimCompanyInfoLabelActive', activity),
+  callCompanyAddInfoLabelTime: postOnce('PoseAddClaimCompanyInfoLabelTime', timeSpan),
+  callCompanyAddInfoLabelAuthentication: postOnce(
+    'PoseAddClaimCompanyInfoLabelAuthentication',
+    proof,
+  ),
+  callCompanyAddInfoLabelAssociates: postOnce('PoseAddClaimCompanyInfoLabelAssociates', associate),
+  callCompanyAddInfoLabelActive: postOnce('PoseAddClaimCompanyInfoLabelActive', activity),
   callCompanyAddInfoLabel: post('GetAddClaimCompanyInfoLabel', byId).giving(labels),
   callCompanyDeleteAssociatesLabel: post('DeleteClaimCompanyAssociatesLabel', byId),
   callCompanyDeleteInfoLabel: post('DeleteClaimCompanyInfoLabel', byId),

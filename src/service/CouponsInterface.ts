@@ -1,4 +1,4 @@
-import { dataClient, link, post, postFile } from '@/core/dataClient';
+import { dataClient, link, post, postFile, postOnce } from '@/core/dataClient';
 
 /** What a coupon is spent on: its `coupon_type`. */
 export const CouponUse = { forFlights: 0, forShops: 1 } as const;
@@ -59,7 +59,7 @@ export class CouponsInterface extends dataClient('serviceCoupons', {
       trade_type,
     }),
   ),
-  callAddCoupons: post(
+  callAddCoupons: postOnce(
     'AddCoupons',
     (
       shop_name = '',

@@ -1,4 +1,4 @@
-import { dataClient, post } from '@/core/dataClient';
+import { dataClient, post, postOnce } from '@/core/dataClient';
 import { RequestGetOrderList } from './ServiceOrderList';
 import { BuyerLaunchRefund } from './ServiceRefund';
 
@@ -42,5 +42,5 @@ export class OrderListApi extends dataClient('serviceOrderList', {
     (request = new RequestPoseApplicationRefund()) => request,
   ),
   callOrderDetails: post('GetOrderDetailsInfo', (id = '') => ({ id })),
-  callComment: post('PoseComment', (request = new RequestPoseComment()) => request),
+  callComment: postOnce('PoseComment', (request = new RequestPoseComment()) => request),
 }) {}

@@ -1,5 +1,5 @@
 import { BaseResponse, joined, listOf, ResponseText, ResponseTexts } from '@/core/records';
-import { call, picture, serviceClient, uploadWith } from '@/core/serviceClient';
+import { call, callOnce, picture, serviceClient, uploadWith } from '@/core/serviceClient';
 import { CardRule, RequestAddCardRulerInfo } from './records/CardRule';
 
 /** What a card takes part in. */
@@ -140,7 +140,7 @@ export class RequestGetCardByActiveIdAndUserID {
 }
 
 export class ServiceCardBagManager extends serviceClient('serviceCardBagManager', {
-  AddCard: call(RequestAddCard, ResponseAddCard),
+  AddCard: callOnce(RequestAddCard, ResponseAddCard),
   GetCardList: call(RequestGetCardList, ResponseGetCardList),
   GetTicketList: call(RequestGetCardList, ResponseGetCardList),
   GetCardDetailInfoById: call(RequestGetCardDetailInfoById, ResponseGetCardDetailInfoById),

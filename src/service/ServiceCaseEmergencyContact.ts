@@ -1,5 +1,5 @@
 import { BaseResponse, joined, listOf } from '@/core/records';
-import { call, serviceClient } from '@/core/serviceClient';
+import { call, callOnce, serviceClient } from '@/core/serviceClient';
 
 export class InsertEmergencyContactRequest {
   name = '';
@@ -55,7 +55,7 @@ export class RequestDeleteEmergencyContactList {
 
 /** Whom to reach when the person of a health archive needs help. */
 export class ServiceCaseEmergencyContact extends serviceClient('serviceCaseEmergencyContact', {
-  InsertEmergencyContact: call(InsertEmergencyContactRequest, BaseResponse),
+  InsertEmergencyContact: callOnce(InsertEmergencyContactRequest, BaseResponse),
   SaveEmergencyContact: call(SaveEmergencyContactRequest, BaseResponse),
   GetEmergencyContactById: call(RequestGetEmergencyContactById, ResponseGetEmergencyContact),
   GetEmergencyContactList: call(

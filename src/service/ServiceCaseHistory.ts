@@ -1,5 +1,5 @@
 import { BaseResponse, joined, listOf, ResponseTexts } from '@/core/records';
-import { call, picture, serviceClient, uploadWith } from '@/core/serviceClient';
+import { call, callOnce, picture, serviceClient, uploadWith } from '@/core/serviceClient';
 
 /** By `clinic_center`. */
 export const departments = [
@@ -66,7 +66,7 @@ export class ResponseGetCaseHistoryList extends BaseResponse {
 export class ServiceCaseHistory extends serviceClient('serviceCaseHistory', {
   AddCaseHistoryImage: uploadWith(RequestCreateCaseHistoryImage, ResponseTexts),
   GetCaseHistoryImage: picture,
-  InsertCaseHistory: call(InsertCaseHistoryRequest, BaseResponse),
+  InsertCaseHistory: callOnce(InsertCaseHistoryRequest, BaseResponse),
   SaveCaseHistory: call(SaveCaseHistoryRequest, BaseResponse),
   GetCaseHistoryById: call(RequestGetCaseHistoryById, ResponseGetCaseHistory),
   GetCaseHistoryList: call(RequestGetCaseHistoryByCaseReportId, ResponseGetCaseHistoryList),

@@ -1,5 +1,5 @@
 import { BaseResponse, joined, listOf, ResponseTexts, required } from '@/core/records';
-import { call, picture, serviceClient, uploadWith } from '@/core/serviceClient';
+import { call, callOnce, picture, serviceClient, uploadWith } from '@/core/serviceClient';
 import { EmergencyContactData } from './ServiceCaseEmergencyContact';
 
 /** The reply's code for a band that is bound to nobody yet. */
@@ -126,7 +126,7 @@ export class ResponseFamilyCaseReportListFromSmallProgram extends BaseResponse {
 
 /** Health files, and the lighter ones of claimed family members, which a band can lead to. */
 export class ServiceCaseReport extends serviceClient('serviceCaseReport', {
-  InsertCaseReport: call(RequestInsertCaseReport, BaseResponse),
+  InsertCaseReport: callOnce(RequestInsertCaseReport, BaseResponse),
   SaveCaseReport: call(RequestSaveCaseReport, BaseResponse),
   GetCaseReport: call(RequestGetCaseReportById, ResponseGetCaseReport),
   GetCaseReportList: call(RequestCaseReportList, ResponseGetCaseReportList),
@@ -136,7 +136,7 @@ export class ServiceCaseReport extends serviceClient('serviceCaseReport', {
   GetMineCaseReport: call(RequestGetMineCaseReport, ResponseGetCaseReportList),
   CreateCaseReportImage: uploadWith(RequestCreateCaseReportImage, ResponseTexts),
   ReadCaseReportImage: picture,
-  InsertFamilyCaseReport: call(RequestInsertFamilyCaseReport, BaseResponse),
+  InsertFamilyCaseReport: callOnce(RequestInsertFamilyCaseReport, BaseResponse),
   SaveFamilyCaseReport: call(RequestSaveFamilyCaseReport, BaseResponse),
   GetFamilyCaseReportByScanner: call(
     RequestGetFamilyCaseReportFromAppScanner,

@@ -1,5 +1,5 @@
 import { BaseResponse, joined, listOf, ResponseText } from '@/core/records';
-import { call, serviceClient, uploadWith } from '@/core/serviceClient';
+import { call, callOnce, serviceClient, uploadWith } from '@/core/serviceClient';
 import { ClaimRegion } from './ServiceClaimAddress';
 
 export class RequestDeleteClaimFamily {
@@ -57,7 +57,7 @@ export class RequestClaimAddFamilyOtherContact {
 export class ServiceClaimFamily extends serviceClient('serviceClaimFamily', {
   DeleteClaimFamily: call(RequestDeleteClaimFamily, BaseResponse),
   GetClaimFamilyList: call(RequestClaimFamilylist, ResponseClaimFamilyList),
-  PoseAddFamilyInfo: uploadWith(RequestClaimAddFamilylist, ResponseText),
-  PoseAddFamilyInfo_V1: uploadWith(RequestClaimAddFamilylist_V1, ResponseText),
-  PoseAddFamilyInfoOtherContact: call(RequestClaimAddFamilyOtherContact, ResponseText),
+  PoseAddFamilyInfo: uploadWith(RequestClaimAddFamilylist, ResponseText, { isOnce: true }),
+  PoseAddFamilyInfo_V1: uploadWith(RequestClaimAddFamilylist_V1, ResponseText, { isOnce: true }),
+  PoseAddFamilyInfoOtherContact: callOnce(RequestClaimAddFamilyOtherContact, ResponseText),
 }) {}

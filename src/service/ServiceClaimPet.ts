@@ -56,6 +56,8 @@ export class RequestDeleteClaimPet {
 
 export class ServiceClaimPet extends serviceClient('serviceClaimPet', {
   GetClaimPetList: call(RequestClaimPetlistV1, ResponseClaimPetListV1),
-  PoseAddPetInfo: uploadWith(RequestClaimAddPetOtherContact, ResponseClaimAddPetOtherContact),
+  PoseAddPetInfo: uploadWith(RequestClaimAddPetOtherContact, ResponseClaimAddPetOtherContact, {
+    isOnce: true,
+  }),
   DeleteClaimPet: call(RequestDeleteClaimPet, BaseResponse),
 }) {}

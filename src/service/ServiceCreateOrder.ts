@@ -1,5 +1,5 @@
 import { BaseResponse, joined, listOf, ResponseText, required } from '@/core/records';
-import { ask, call, serviceClient } from '@/core/serviceClient';
+import { ask, call, callOnce, serviceClient } from '@/core/serviceClient';
 import { UnifyOrderServiceResponse } from '@/core/UnifyOrderServiceResponse';
 import { DiscountTicket, FoundFlight } from './records/discounts';
 import { ReceiveAddressInfo } from './records/ReceiveAddressInfo';
@@ -113,10 +113,10 @@ export class ResponseGetBalanceAccountAndTicket extends BaseResponse {
 
 export class ServiceCreateOrder extends serviceClient('serviceCreateOrder', {
   GetCreateOrderViewData: call(RequestGetCreateOrderViewData, ResponseGetCreateOrderViewData),
-  CreateOrder: call(RequestCreateOrder, ResponseCreateOrder),
+  CreateOrder: callOnce(RequestCreateOrder, ResponseCreateOrder),
   CreateRechargeOrder: call(RequestRecharge, ResponseRecharge),
-  CreateDrawDepositsOrder: call(RequestFund, ResponseText),
-  CreateAirlineOrder: call(RequestCreateAirlineOrder, ResponseCreateOrder),
+  CreateDrawDepositsOrder: callOnce(RequestFund, ResponseText),
+  CreateAirlineOrder: callOnce(RequestCreateAirlineOrder, ResponseCreateOrder),
   CreateFlightMarketXC: call(RequestCreateFlightMarketXC, ResponseCreateFlightMarketXC),
   GetBalanceAccountAndTicket: ask(ResponseGetBalanceAccountAndTicket),
 }) {}

@@ -1,8 +1,8 @@
-import { dataClient, post } from '@/core/dataClient';
+import { dataClient, postOnce } from '@/core/dataClient';
 
 /** Has the server note what is to be paid. */
 export class ServiceCreateOrderInfo extends dataClient('serviceCreateOrderInfo', {
-  callGetOrderInfo: post(
+  callGetOrderInfo: postOnce(
     'CreateOrderInfo',
     (price = 0, pay_info = '', pay_for = '', pay_type = 0) => ({
       price,

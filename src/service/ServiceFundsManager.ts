@@ -1,5 +1,5 @@
 import { BaseResponse, listOf, ResponseText, required } from '@/core/records';
-import { ask, call, serviceClient } from '@/core/serviceClient';
+import { ask, call, callOnce, serviceClient } from '@/core/serviceClient';
 import { RequestFund } from './records/RequestFund';
 
 export class BalanceAccount {
@@ -69,7 +69,7 @@ export class ServiceFundsManager extends serviceClient('serviceFundsManager', {
     title: '提现列表',
     description: '获取商户账户提现列表数据，取消这个权限用户将查看不到提现信息',
   }),
-  ApplyWithdraw: call(RequestFund, ResponseText, {
+  ApplyWithdraw: callOnce(RequestFund, ResponseText, {
     title: '申请提现',
     description: '商户账户申请提现，取消这个权限用户不能申请提现',
   }),

@@ -1,5 +1,5 @@
 import { anyList, BaseResponse, listOf, ResponseText, ResponseTexts } from '@/core/records';
-import { ask, call, picture, serviceClient, upload } from '@/core/serviceClient';
+import { ask, call, callOnce, picture, serviceClient, upload } from '@/core/serviceClient';
 import {
   RequestGetSellCardInfoById,
   RequestUpdateUserMarketStoreStatus,
@@ -192,14 +192,18 @@ export class ServiceGoodsManager extends serviceClient('serviceGoodsManager', {
     title: '批量更新商品状态',
     description: '用户批量更新商品的上下架功能，取消该权限后用户将更新商品的上下架功能',
   }),
-  InsertCommercialAddStoreGoods: call(RequestCommercialAddGoods, ResponseText, {
+  InsertCommercialAddStoreGoods: callOnce(RequestCommercialAddGoods, ResponseText, {
     title: '添加市场商品',
     description: '用户添加商品到店铺，取消该权限后用户将无法添加商品',
   }),
-  InsertCommercialAddStoreCardOrTicket: call(RequestCommercialAddStoreCardOrTicket, ResponseText, {
-    title: '添加会员卡和优惠券',
-    description: '用户添加卡券到店铺，取消该权限后用户将无法添加卡券',
-  }),
+  InsertCommercialAddStoreCardOrTicket: callOnce(
+    RequestCommercialAddStoreCardOrTicket,
+    ResponseText,
+    {
+      title: '添加会员卡和优惠券',
+      description: '用户添加卡券到店铺，取消该权限后用户将无法添加卡券',
+    },
+  ),
   InsertUploadGoodsImage: upload(ResponseTexts, {
     title: '上传卡片图片',
     description: '上传商品图片，取消该权限后用户将无法上传商品图片',

@@ -1,5 +1,5 @@
 import { BaseResponse, listOf } from '@/core/records';
-import { call, serviceClient } from '@/core/serviceClient';
+import { call, callOnce, serviceClient } from '@/core/serviceClient';
 
 export class RequestCreateGroup {
   /** `GroupType` */
@@ -130,7 +130,7 @@ class ResponseSetOrCancelGroupAdmin extends BaseResponse {
 }
 
 export class ServiceGroupManage extends serviceClient('serviceGroupManage', {
-  CreateGroup: call(RequestCreateGroup, ResponseCreateGroup),
+  CreateGroup: callOnce(RequestCreateGroup, ResponseCreateGroup),
   DestroyGroup: call(RequestDestroyGroup, ResponseDestoryGroup),
   AddGroupMember: call(RequestAddGroupMember, ResponseAddGroupMember),
   GetGroupPendencyList: call(RequestGetGroupPendencyList, ResponseGetGroupPendencyList),

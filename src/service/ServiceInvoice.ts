@@ -1,5 +1,5 @@
 import { anyList, BaseResponse, listOf, ResponseTexts } from '@/core/records';
-import { call, picture, serviceClient, uploadWith } from '@/core/serviceClient';
+import { call, callOnce, picture, serviceClient, uploadWith } from '@/core/serviceClient';
 
 export class RequestInvoiceUpload {
   id = '';
@@ -82,12 +82,12 @@ export class RequestBindInvoice {
 /** The user's shopping receipts. */
 export class ServiceInvoice extends serviceClient('serviceInvoice', {
   InvoiceUpload: uploadWith(RequestInvoiceUpload, ResponseTexts),
-  AddGoods: call(RequestAddGoods, BaseResponse),
+  AddGoods: callOnce(RequestAddGoods, BaseResponse),
   InvoiceDetail: call(RequestInvoiceDetail, ResponseInvoiceDetail),
   GetInvoice: call(RequestGetInvoice, ResponseGetInvoice),
   InvoiceImage: picture,
   DeleteInvoice: call(RequestDeleteInvoice, BaseResponse),
   DeleteGoods: call(RequestDeleteGoods, BaseResponse),
   DeleteInvoicePic: call(RequestDeleteInvoicePic, BaseResponse),
-  BindInvoice: call(RequestBindInvoice, BaseResponse),
+  BindInvoice: callOnce(RequestBindInvoice, BaseResponse),
 }) {}

@@ -1,5 +1,5 @@
 import { BaseResponse, listOf, ResponseText, ResponseTexts, required } from '@/core/records';
-import { call, picture, serviceClient, uploadWith } from '@/core/serviceClient';
+import { call, callOnce, picture, serviceClient, uploadWith } from '@/core/serviceClient';
 import { UserPlace } from './records/UserPlace';
 
 /** What a provider's discount comes from. */
@@ -189,7 +189,7 @@ export class RequestUploadBillImg {
 }
 
 export class ServiceMarketPayment extends serviceClient('serviceMarketPayment', {
-  AddPayForOtherOrShareBill: call(
+  AddPayForOtherOrShareBill: callOnce(
     RequestAddPayForOtherOrShareBill,
     ResponseAddPayForOtherOrShareBill,
   ),

@@ -1,5 +1,5 @@
 import { BaseResponse, ResponseText, required } from '@/core/records';
-import { call, serviceClient } from '@/core/serviceClient';
+import { call, callOnce, serviceClient } from '@/core/serviceClient';
 import { methodsOfBothSides, RequestPaymentId, RequestWithPassword } from './records/paymentOrders';
 
 /** For the user's own demand it names nothing but that. */
@@ -45,7 +45,7 @@ export class RequestUpdateDemand {
 /** The side of somebody who has a bill and wants a discount on it. */
 export class ServiceMarketPaymentDemand extends serviceClient('serviceMarketPaymentDemand', {
   ...methodsOfBothSides,
-  CreateOrder: call(RequestCreateOrder, ResponseCreateOrder),
+  CreateOrder: callOnce(RequestCreateOrder, ResponseCreateOrder),
   Receive: call(RequestWithPassword, ResponseText),
   UpdateDemand: call(RequestUpdateDemand, ResponseText),
   StopDemand: call(RequestPaymentId, ResponseText),

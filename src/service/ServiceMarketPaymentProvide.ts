@@ -1,5 +1,5 @@
 import { BaseResponse, ResponseText } from '@/core/records';
-import { call, serviceClient } from '@/core/serviceClient';
+import { call, callOnce, serviceClient } from '@/core/serviceClient';
 import { methodsOfBothSides, RequestPaymentId } from './records/paymentOrders';
 
 export class DemandToBeAcceptByPaymentID {
@@ -54,7 +54,7 @@ export class ServiceMarketPaymentProvide extends serviceClient('serviceMarketPay
   /** Takes on somebody's demand. */
   AcceptMarketPayment: call(RequestPaymentId, ResponseApplyOrder),
   /** Accepts an order on the user's own offer. */
-  ApplyOrder: call(RequestApplyOrder, ResponseApplyOrder),
+  ApplyOrder: callOnce(RequestApplyOrder, ResponseApplyOrder),
   RefuseOrder: call(RequestRefuseOrder, ResponseText),
   Send: call(RequestSend, ResponseText),
   UpdateProvide: call(RequestUpdateProvide, ResponseText),

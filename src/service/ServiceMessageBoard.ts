@@ -1,5 +1,5 @@
 import { BaseResponse, listOf } from '@/core/records';
-import { call, serviceClient, uploadWith } from '@/core/serviceClient';
+import { call, callOnce, serviceClient, uploadWith } from '@/core/serviceClient';
 import {
   ReplyCommentBoard,
   RequestGetMineMessage,
@@ -64,13 +64,13 @@ export class RequestGetMessageDetail extends RequestGetMineMessage {
 
 /** Words for cars, complaints and the user's boards. The screens use `ServicePoseQuestion` instead. */
 export class ServiceMessageBoard extends serviceClient('serviceMessageBoard', {
-  AddCarbrandPrivateWord: call(RequestAddCarbrandPrivateWord, BaseResponse),
+  AddCarbrandPrivateWord: callOnce(RequestAddCarbrandPrivateWord, BaseResponse),
   GetCarbrandPrivateWord: call(RequestGetCarbrandPrivateWord, ResponseCarbrandPrivateWord),
   UploadComplainAndAdviceImg: uploadWith(
     RequestUploadComplainAndAdviceImg,
     ResponseUploadComplainAndAdviceImg,
   ),
-  AddComplainAndAdvice: call(RequestAddComplainAndAdvice, BaseResponse),
+  AddComplainAndAdvice: callOnce(RequestAddComplainAndAdvice, BaseResponse),
   GetMineMessage: call(RequestGetMineMessage, ResponseGetMineMessage),
   GetMineMessageDetail: call(RequestGetMessageDetail, ResponseGetMineMessageDetail),
 }) {}

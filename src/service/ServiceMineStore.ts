@@ -1,4 +1,4 @@
-import { dataClient, post } from '@/core/dataClient';
+import { dataClient, post, postOnce } from '@/core/dataClient';
 import { listOf } from '@/core/records';
 import { OlderCardFacts } from './records/AddCardInfo';
 
@@ -42,8 +42,11 @@ export class ServiceMineStore extends dataClient('serviceMineStore', {
   callGetStoreGoods: post('GetMineSotreGoodsList', before),
   callIncomeMoney: post('GetIncoumMoneyInfo'),
   callThisMonthIncomeMoney: post('GetThisMonthIncomeMoneyList', before),
-  callStoreAddMemberCard: post('AddStoreCardCoupon', (card = new StoreCardCouponInfo()) => card),
-  callBatchAddFromCardCoupon: post(
+  callStoreAddMemberCard: postOnce(
+    'AddStoreCardCoupon',
+    (card = new StoreCardCouponInfo()) => card,
+  ),
+  callBatchAddFromCardCoupon: postOnce(
     'BatchAddFromCardCoupon',
     (card_coupon_list = listOf(OfferedBagCard)) => ({ card_coupon_list }),
   ),

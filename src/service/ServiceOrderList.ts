@@ -1,5 +1,5 @@
 import { BaseResponse, listOf, ResponseText, ResponseTexts } from '@/core/records';
-import { ask, call, serviceClient, uploadWith } from '@/core/serviceClient';
+import { ask, call, callOnce, serviceClient, uploadWith } from '@/core/serviceClient';
 import { FlightInfo, OrderParticulars, OrderSummary, RequestOrderId } from './records/Order';
 
 export class RequestGetOrderList {
@@ -134,5 +134,5 @@ export class ServiceOrderList extends serviceClient('serviceOrderList', {
     RequestOrderId,
     ResponseGetVirtualMessageByOrderIdAndUser,
   ),
-  PoseComment: call(RequestComment, ResponseText),
+  PoseComment: callOnce(RequestComment, ResponseText),
 }) {}

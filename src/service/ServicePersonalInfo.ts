@@ -1,5 +1,5 @@
 import { BaseResponse, listOf, ResponseText } from '@/core/records';
-import { ask, call, picture, serviceClient, upload } from '@/core/serviceClient';
+import { ask, call, callOnce, picture, serviceClient, upload } from '@/core/serviceClient';
 
 export class RequestSavePersonalInfo {
   nick_name = '';
@@ -142,7 +142,7 @@ export class ServicePersonalInfo extends serviceClient('servicePersonalInfo', {
   GetUserHeaderImageData: picture,
   GetPersonalInfo: ask(ResponseGetPersonalInfo),
   GetUnFriendPersonalInfo: call(RequestGetUnFriendPersonalInfo, ResponseGetUnFriendPersonalInfo),
-  AddUserPersonalLabels: call(RequestAddUserPersonalLabels, BaseResponse),
+  AddUserPersonalLabels: callOnce(RequestAddUserPersonalLabels, BaseResponse),
   SetAllowType: call(RequestSetAllowType, BaseResponse),
   SetAutoMatchPhoneContact: call(RequestSetAutoMatchPhoneContact, BaseResponse),
   SetUserAddModel: call(RequestSetUserAddModel, BaseResponse),

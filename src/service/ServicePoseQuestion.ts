@@ -1,5 +1,5 @@
 import { BaseResponse, listOf, ResponseTexts } from '@/core/records';
-import { call, picture, serviceClient, upload } from '@/core/serviceClient';
+import { call, callOnce, picture, serviceClient, upload } from '@/core/serviceClient';
 import {
   RequestAddCarBrandOwnerPrivateWord,
   RequestGetMineCarBrandMessageDetail,
@@ -242,25 +242,25 @@ export class ResponseGetUserPoseQuestion extends BaseResponse {
  */
 export class ServicePoseQuestion extends serviceClient('servicePoseQuestion', {
   GetPoseQuestion: call(RequestGetPoseComment, ResponsePoseComment),
-  PutQuestion: call(RequestPutQuestion, BaseResponse),
+  PutQuestion: callOnce(RequestPutQuestion, BaseResponse),
   DeleteQuestion: call(RequestDeleteQuestion, BaseResponse),
   GetAskAnswerByQuestionId: call(RequestGetAskAnswerByQuestionId, ResponseGetAskAnswerByQuestionId),
-  PutAskAnswer: call(RequestPutQuestionAnswer, BaseResponse),
+  PutAskAnswer: callOnce(RequestPutQuestionAnswer, BaseResponse),
   UpdateAskAnswer: call(RequestUpdateQuestionAnswer, BaseResponse),
   DeleteAnswer: call(RequestDeleteAnswer, BaseResponse),
   PutOrCancelQuestionOrAnswerUseful: call(RequestQuestionAnswerUseful, BaseResponse),
   GetImageDownload: picture,
   UploadImage: upload(ResponseTexts),
   GetQuestionCount: call(RequestGetQuestionCount, ResponseGetQuestionCount),
-  InsertQuestionAnswerClosely: call(RequestInsertQuestionAnswerClosely, BaseResponse),
+  InsertQuestionAnswerClosely: callOnce(RequestInsertQuestionAnswerClosely, BaseResponse),
   GetPoseAnswer: call(RequestGetPoseAnswer, ResponseGetPoseAnswer),
   DeleteClosely: call(RequestDeleteClosely, BaseResponse),
   GetNotReadNewestByType: call(RequestGetNotReadNewest, ResponseGetNotReadNewest),
   GetUserPoseQuestion: call(RequestGetUserPoseQuestion, ResponseGetUserPoseQuestion),
   GetMineMessage: call(RequestGetMineMessage, ResponseGetMineMessage),
   GetMineMessageDetail: call(RequestGetMineMessageDetail, ResponseGetMineMessageDetail),
-  AddCarBrandOwnerPrivateWord: call(RequestAddCarBrandOwnerPrivateWord, BaseResponse),
-  ReplyPrivateWord: call(RequestReplyPrivateWord, BaseResponse),
+  AddCarBrandOwnerPrivateWord: callOnce(RequestAddCarBrandOwnerPrivateWord, BaseResponse),
+  ReplyPrivateWord: callOnce(RequestReplyPrivateWord, BaseResponse),
   GetMineCarBrandMessage: call(RequestGetMineMessage, ResponseGetMineMessage),
   GetMineCarBrandMessageDetail: call(
     RequestGetMineCarBrandMessageDetail,

@@ -1,5 +1,5 @@
 import { BaseResponse, joined, listOf } from '@/core/records';
-import { call, serviceClient, uploadWith } from '@/core/serviceClient';
+import { call, callOnce, serviceClient, uploadWith } from '@/core/serviceClient';
 import { StreetPlace } from './records/DetailedPlace';
 import { DeviceReport } from './records/DeviceReport';
 
@@ -144,8 +144,8 @@ export class ServiceProtect extends serviceClient('serviceProtect', {
   GetExistRelationList: call(RequestGetProtectHistory, ResponseGetExistRelationList),
   DeleteRelation: call(RequestDeleteRelation, BaseResponse),
   /** Comes with a photo of the person. */
-  AddRelation: uploadWith(RequestAddRelation, BaseResponse),
-  InsertEmergencyContact: call(RequestInsertProtectEmergencyContact, BaseResponse),
+  AddRelation: uploadWith(RequestAddRelation, BaseResponse, { isOnce: true }),
+  InsertEmergencyContact: callOnce(RequestInsertProtectEmergencyContact, BaseResponse),
   SaveEmergencyContact: call(RequestSaveProtectEmergencyContact, BaseResponse),
   DeleteEmergencyContact: call(RequestDeleteProtectEmergencyContact, BaseResponse),
   GetEmergencyContactList: call(

@@ -1,4 +1,4 @@
-import { dataClient, link, post, postFile } from '@/core/dataClient';
+import { dataClient, link, post, postFile, postOnce } from '@/core/dataClient';
 import { listOf } from '@/core/records';
 import { RequestBindInvoice, ResponseGetInvoiceData } from './ServiceInvoice';
 
@@ -32,8 +32,8 @@ class Receipts extends dataClient('serviceInvoice', {
     ticket_pic_id,
     id,
   })),
-  callBindInvoice: post('BindInvoice', (bill = new RequestBindInvoice()) => bill),
-  callAddGoods: post('AddGoods', (code_id = '', id = '', code_name = '') => ({
+  callBindInvoice: postOnce('BindInvoice', (bill = new RequestBindInvoice()) => bill),
+  callAddGoods: postOnce('AddGoods', (code_id = '', id = '', code_name = '') => ({
     code_id,
     id,
     code_name,

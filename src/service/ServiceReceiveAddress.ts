@@ -1,5 +1,5 @@
 import { BaseResponse, listOf, ResponseText } from '@/core/records';
-import { ask, call, serviceClient } from '@/core/serviceClient';
+import { ask, call, callOnce, serviceClient } from '@/core/serviceClient';
 import { ReceiveAddressInfo } from './records/ReceiveAddressInfo';
 
 export class RequestAddReceiveAddress {
@@ -41,7 +41,7 @@ export class ResponseGetDefaultReceiveAddress extends BaseResponse {
 }
 
 export class ServiceReceiveAddress extends serviceClient('serviceReceiveAddress', {
-  AddReceiveAddress: call(RequestAddReceiveAddress, ResponseText),
+  AddReceiveAddress: callOnce(RequestAddReceiveAddress, ResponseText),
   DeleteReceiveAddress: call(RequestDeleteReceiveAddress, ResponseText),
   SetDefaultReceiveAddress: call(RequestSetDefaultReceiveAddress, ResponseText),
   GetReceiveAddress: call(RequestGetReceiveAddress, ResponseGetReceiveAddress),

@@ -1,5 +1,5 @@
 import { anyList, BaseResponse, listOf, ResponseText, ResponseTexts } from '@/core/records';
-import { ask, call, picture, serviceClient, upload } from '@/core/serviceClient';
+import { ask, call, callOnce, picture, serviceClient, upload } from '@/core/serviceClient';
 import { CardRule, RequestAddCardRulerInfo } from './records/CardRule';
 
 /** A card to sell that its seller types in. Prices are in cents, in a points store in points. */
@@ -212,12 +212,12 @@ export class RequestUpdateUserMarketStoreStatus {
 
 /** The user's own store. */
 export class ServiceShopManager extends serviceClient('serviceShopManager', {
-  AddCardToWarehouse: call(RequestAddCardToWarehouse, ResponseText),
+  AddCardToWarehouse: callOnce(RequestAddCardToWarehouse, ResponseText),
   GetSellGoodsList: call(RequestGetSellGoodsList, ResponseGetSellGoodsList),
   GetSellCardInfoById: call(RequestGetSellCardInfoById, ResponseGetSellCardInfoById),
   UpdateSellInfoById: call(RequestUpdateSellCardInfoById, ResponseText),
-  AddCardFormCardBagToWarehouse: call(RequestAddCardFormCardBagToWarehouse, ResponseText),
-  AddCommonGoods: call(RequestAddCommonGoods, ResponseText),
+  AddCardFormCardBagToWarehouse: callOnce(RequestAddCardFormCardBagToWarehouse, ResponseText),
+  AddCommonGoods: callOnce(RequestAddCommonGoods, ResponseText),
   UpdateSellCardRulerInfo: call(RequestAddCardRulerInfo, ResponseText),
   GetMineStoreInfo: ask(ResponseMineStore),
   UpdateShopNameAndBusinessHour: call(RequestUpdateShopNameAndBusinessHour, BaseResponse),
@@ -226,7 +226,7 @@ export class ServiceShopManager extends serviceClient('serviceShopManager', {
   DownloadStoreImage: picture,
   UpdateCommonGoods: call(RequestUpdateCommonGoods, ResponseText),
   DeleteStoreGoods: call(RequestDeleteStoreGoods, ResponseText),
-  AddCardFromCardBag: call(RequestAddCardFromCardBag, ResponseText),
+  AddCardFromCardBag: callOnce(RequestAddCardFromCardBag, ResponseText),
   UploadShopImage: upload(ResponseText),
   DownloadShopImage: picture,
   UpdateUserMarketStoreStatus: call(RequestUpdateUserMarketStoreStatus, ResponseText),

@@ -1,5 +1,5 @@
 import { BaseResponse, listOf, ResponseText, required } from '@/core/records';
-import { call, serviceClient } from '@/core/serviceClient';
+import { call, callOnce, serviceClient } from '@/core/serviceClient';
 
 export const UserMarketRandomActivityType = {
   UserMarketRandomActivityType_noset: 0,
@@ -51,5 +51,5 @@ export const mostExchanged = 100;
 
 export class ServiceUserAccountScore extends serviceClient('serviceUserAccountScore', {
   QueryScore: call(RequestUserAccountScore, ResponseUserAccountScore),
-  ExchangeScore: call(RequestExchangeScore, ResponseText),
+  ExchangeScore: callOnce(RequestExchangeScore, ResponseText),
 }) {}

@@ -1,5 +1,5 @@
 import { BaseResponse, joined, listOf, ResponseTexts } from '@/core/records';
-import { call, picture, serviceClient, uploadWith } from '@/core/serviceClient';
+import { call, callOnce, picture, serviceClient, uploadWith } from '@/core/serviceClient';
 
 /** What is certified: who somebody is, or that they are police or medical staff. */
 export const CertifiedInfoType = { realName: 0, role: 2 } as const;
@@ -76,12 +76,12 @@ export class ResponseGetCertifiedInfoList extends BaseResponse {
 
 /** What the user has handed in to be certified, and how its review stands. */
 export class ServiceUserCertifiedInfo extends serviceClient('serviceUserCertifiedInfo', {
-  InsertCertifiedInfo: call(RequestInsertCertifiedInfo, BaseResponse),
+  InsertCertifiedInfo: callOnce(RequestInsertCertifiedInfo, BaseResponse),
   SaveCertifiedInfo: call(RequestSaveCertifiedInfo, BaseResponse),
   GetCertifiedInfo: call(RequestGetCertifiedInfo, ResponseGetCertifiedInfo),
   GetCertifiedInfoList: call(RequestGetCertifiedInfoList, ResponseGetCertifiedInfoList),
   CreateCertifiedImage: uploadWith(RequestCreateCertifiedImage, ResponseTexts),
   ReadCertifiedImage: picture,
-  InsertCertifiedAuthInfo: call(RequestInsertCertifiedAuthInfo, BaseResponse),
+  InsertCertifiedAuthInfo: callOnce(RequestInsertCertifiedAuthInfo, BaseResponse),
   SaveCertifiedAuthInfo: call(RequestSaveCertifiedAuthInfo, BaseResponse),
 }) {}

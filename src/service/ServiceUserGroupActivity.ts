@@ -1,5 +1,5 @@
 import { BaseResponse, listOf, ResponseTexts } from '@/core/records';
-import { call, picture, serviceClient, uploadWith } from '@/core/serviceClient';
+import { call, callOnce, picture, serviceClient, uploadWith } from '@/core/serviceClient';
 
 /** What the organiser tells of an activity. */
 export class ActivityFacts {
@@ -54,7 +54,7 @@ export class RequestDeleteGroupActivity {
 
 /** The activities that people post on a scanned thing. */
 export class ServiceUserGroupActivity extends serviceClient('serviceUserGroupActivity', {
-  PutUserGroupActivity: call(RequestPutGroupActivity, BaseResponse),
+  PutUserGroupActivity: callOnce(RequestPutGroupActivity, BaseResponse),
   UpdateUserGroupActivity: call(RequestUpdateGroupActivity, BaseResponse),
   GetUserGroupActivity: call(RequestGetGroupActivity, ResponseGetGroupActivity),
   GetImageDownload: picture,

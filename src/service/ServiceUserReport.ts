@@ -1,5 +1,5 @@
 import { BaseResponse, listOf, ResponseTexts } from '@/core/records';
-import { call, picture, serviceClient, uploadWith } from '@/core/serviceClient';
+import { call, callOnce, picture, serviceClient, uploadWith } from '@/core/serviceClient';
 
 export const ReportType = {
   // A small advertisement, by what it shows.
@@ -72,10 +72,10 @@ export class RequestReportUserComment {
 
 /** Reports of comments, bicycles and small advertisements. Their pictures are uploaded first. */
 export class ServiceUserReport extends serviceClient('serviceUserReport', {
-  InsertUserReport: call(RequestInsertUserReport, BaseResponse),
+  InsertUserReport: callOnce(RequestInsertUserReport, BaseResponse),
   GetUserReport: call(RequestGetUserReport, ResponseGetUserReport),
   UpdateUserReportStatus: call(RequestUpdateStatus, BaseResponse),
   UploadImage: uploadWith(RequestUploadImage, ResponseTexts),
   DownloadImage: picture,
-  ReportUserComment: call(RequestReportUserComment, BaseResponse),
+  ReportUserComment: callOnce(RequestReportUserComment, BaseResponse),
 }) {}

@@ -19,7 +19,6 @@ import { Section } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { PictureStrip, usePickedPictures } from './PickedPictures';
-import { sendOnce } from './sendOnce';
 
 /** Whether an activity stands among the latest of its thing. */
 async function isPosted(sent: RequestPutGroupActivity) {
@@ -68,11 +67,7 @@ export default function AddActivityPage({ route }: ScreenProps<Partial<ActivityP
       person_num_limit: Number(limit),
       activity_images_ids: upload.data,
     };
-    return sendOnce(
-      activity,
-      (request) => service.callPutUserGroupActivity(request),
-      () => isPosted(activity),
-    );
+    return service.ifLost(() => isPosted(activity)).callPutUserGroupActivity(activity);
   };
   const submit = async () => {
     if (await submitOnce(post, { back: 1, failure: '发布失败' })) toast('提交成功');

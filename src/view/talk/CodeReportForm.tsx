@@ -9,7 +9,6 @@ import { useHeader } from '@/widget/page/useHeader';
 import { Section } from '@/widget/row/Section';
 import { isFiled } from './isFiled';
 import { PictureBox, PictureStrip, usePickedPictures } from './PickedPictures';
-import { sendOnce } from './sendOnce';
 
 interface CodeReportFormProps {
   /** The scanned text. A screen that was opened without one is given an empty record. */
@@ -37,11 +36,9 @@ export function CodeReportForm({ code, title, question, kinds, placeholder }: Co
     );
     if (!upload.success) return upload;
     const words = { code: typeof code === 'string' ? code : '', content };
-    return sendOnce(
-      { ...words, report_type, upload_images_id: upload.data },
-      (request) => service.callInsertUserReport(request),
-      () => isFiled({ ...words, type: report_type, upload_image_ids: upload.data }),
-    );
+    return service
+      .ifLost(() => isFiled({ ...words, type: report_type, upload_image_ids: upload.data }))
+      .callInsertUserReport({ ...words, report_type, upload_images_id: upload.data });
   };
   const submit = async () => {
     if (await submitOnce(send, { back: 1 })) showAlert('添加成功');

@@ -21,7 +21,6 @@ import { Section } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
 import { useNewest } from '@/widget/useNewest';
 import { ZText } from '@/widget/ZText';
-import { sendOnce } from './sendOnce';
 
 /** The labels that people have given to the owner of a car. */
 export default function Impression({ route }: ScreenProps<Partial<ImpressionParam>>) {
@@ -46,9 +45,10 @@ export default function Impression({ route }: ScreenProps<Partial<ImpressionPara
     const countIn = (list: typeof labels) =>
       list.find(({ label }) => label === inputContent.trim())?.comments ?? 0;
     const isCounted = () => getCarInfo().then((now) => now && countIn(now) > countIn(labels));
-    const send = () => new ServicePersonalInfo().callAddUserPersonalLabels(request);
+    const send = () =>
+      new ServicePersonalInfo().ifLost(isCounted).callAddUserPersonalLabels(request);
     const tellFailure = () => showAlert('添加失败，请重试');
-    void submitOnce(() => sendOnce(request, send, isCounted), {
+    void submitOnce(send, {
       onSuccess() {
         setInputContent('');
         void getCarInfo();

@@ -10,7 +10,6 @@ import { TextField } from '@/widget/form/TextField';
 import { useHeader } from '@/widget/page/useHeader';
 import { Block } from '@/widget/row/Section';
 import { ZText } from '@/widget/ZText';
-import { sendOnce } from './sendOnce';
 import { threadStyles } from './thread/ThreadEntry';
 
 /** Writes an anonymous message, or answers one that a crystal ball held. */
@@ -24,14 +23,9 @@ export default function MessageForAdvertisement({
 
   const send = () => {
     const service = new ServicePoseQuestion();
-    if (drawn) {
-      return sendOnce({ answer_id: drawn.id, content }, (request) =>
-        service.callInsertQuestionAnswerClosely(request),
-      );
-    }
-    return sendOnce({ put_question: content, question_type: QuestionType.message }, (request) =>
-      service.callPutQuestion(request),
-    );
+    return drawn
+      ? service.callInsertQuestionAnswerClosely({ answer_id: drawn.id, content })
+      : service.callPutQuestion({ put_question: content, question_type: QuestionType.message });
   };
 
   const _submit = async () => {

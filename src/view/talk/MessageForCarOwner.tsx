@@ -20,7 +20,6 @@ import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { carOwnerWords, noMessages, page_size } from './board/boards';
 import { popReplyBox } from './ReplyInputBar';
-import { sendOnce } from './sendOnce';
 import { changeThread } from './thread/actions';
 import { threadStyles } from './thread/ThreadEntry';
 
@@ -59,21 +58,14 @@ export default function MessageForCarOwner({ route }: ScreenProps<Partial<CarOwn
 
   const submitMessage = () =>
     write(
-      (words) =>
-        sendOnce({ ...words, car_brand_common_id: carId }, (request) =>
-          service.callAddCarBrandOwnerPrivateWord(request),
-        ),
+      (words) => service.callAddCarBrandOwnerPrivateWord({ ...words, car_brand_common_id: carId }),
       '留言成功!',
       '留言失败，请重试',
     );
 
   const replyMessage = async ({ id, user_data, content }: MessageComment) => {
     if (!(await choose(['回复'], String, `${user_data.nick_name} : ${content}`))) return;
-    write(
-      (words) =>
-        sendOnce({ ...words, question_id: id }, (request) => service.callReplyPrivateWord(request)),
-      '回复成功',
-    );
+    write((words) => service.callReplyPrivateWord({ ...words, question_id: id }), '回复成功');
   };
 
   return (

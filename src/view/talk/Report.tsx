@@ -12,7 +12,6 @@ import { Block, Section } from '@/widget/row/Section';
 import { ZText } from '@/widget/ZText';
 import { isFiled } from './isFiled';
 import { PictureStrip, usePickedPictures } from './PickedPictures';
-import { sendOnce } from './sendOnce';
 import { threadStyles } from './thread/ThreadEntry';
 
 const reasons = ['辱骂他人', '传播敏感信息', '发表不当言论', '传播淫秽信息'];
@@ -38,11 +37,11 @@ export default function Report({ route }: ScreenProps<Partial<ReportParam>>) {
       toast('上传图片失败，请重试');
       return cancelled;
     }
-    return sendOnce(
-      { id: commentId, report_type, content, images },
-      (request) => service.callReportUserComment(request),
-      () => isFiled({ code: commentId, type: report_type, content, upload_image_ids: images }),
-    );
+    return service
+      .ifLost(() =>
+        isFiled({ code: commentId, type: report_type, content, upload_image_ids: images }),
+      )
+      .callReportUserComment({ id: commentId, report_type, content, images });
   };
 
   const submit = async () => {

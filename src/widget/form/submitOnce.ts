@@ -2,6 +2,7 @@ import {
   type Announcement,
   AppEvents,
   announce,
+  EventNames,
   FeedbackEvents,
   toast,
   toastLow,
@@ -9,7 +10,7 @@ import {
 } from '@/core/events';
 import { CallFailure } from '@/core/HttpClient';
 import { layerCount } from '@/core/layers';
-import { isOutcomeUnknown, ResultCode } from '@/core/records';
+import { isOutcomeUnknown, notRepeated, ResultCode } from '@/core/records';
 import { NavigationService } from '@/navigation/NavigationService';
 
 /** What a submission answers: a service's reply will do. */
@@ -31,13 +32,15 @@ type SubmitOptions<Reply> = Announcement & {
   toast?: string;
   /** How many screens close then. */
   back?: number;
+  /** Leads on from there, as to the cashier, unless the user has left the screen meanwhile. */
+  next?: (reply: Reply) => unknown;
   /** The screen's own words for a refusal, in the place of the server's. */
   failure?: string;
   /** Hears that the server has said no: nothing has happened. */
   onRefused?: (outcome: Outcome) => unknown;
   /**
-   * No answer came, so the server may have acted. A screen that moves money reads its order or
-   * balance again here: overlay and lock stay until it has.
+   * No answer came, so the server may have acted. All that is shown is read again anyway; overlay
+   * and lock stay until this has ended, too.
    */
   onUnknown?: () => unknown;
   /** Part of a submission that is running on the same screen, and so no second tap. */
@@ -60,6 +63,12 @@ export const succeeding = async <Data>(call: Promise<Data>) => ({
 const busy = new Set<string>();
 
 export const isSubmitting = () => busy.size > 0;
+
+/** The submissions that have succeeded and now close their screens. */
+let closing = 0;
+
+/** Whether a screen closes because it has been sent, and not because the user goes back. */
+export const isClosing = () => closing > 0;
 
 /**
  * Sends a form, however often its button is tapped meanwhile, then tells, emits and closes as the
@@ -85,14 +94,18 @@ async function run<Reply extends Outcome>(
   submit: () => Promise<Reply | Failed>,
   options: SubmitOptions<Reply>,
 ): Promise<Reply | undefined> {
-  const closing = topScreens(options.back);
+  const [front] = topScreens(1);
+  const own = topScreens(options.back);
   const reply = await withLoading(async () => {
     const outcome = await attempt(submit, options.failure);
     const reply = outcome?.success === true ? (outcome as Reply) : undefined;
+    if (reply) closing += 1;
     try {
       if (reply) await options.onSuccess?.(reply);
-      else if (!outcome || isOutcomeUnknown(outcome)) await options.onUnknown?.();
-      else if (outcome !== cancelled) await options.onRefused?.(outcome);
+      else if (!outcome || isOutcomeUnknown(outcome)) {
+        AppEvents.emit(EventNames.outcomeUnknown);
+        await options.onUnknown?.();
+      } else if (outcome !== cancelled) await options.onRefused?.(outcome);
     } catch (error) {
       // This changes nothing about the outcome: whoever heard of a failure now would send again.
       console.error('提交后的处理失败：', error);
@@ -103,11 +116,14 @@ async function run<Reply extends Outcome>(
 
   toastLow(options.toast);
   announce(options);
-  // Whoever has gone back meanwhile loses no further screen.
+  // Whoever has gone back meanwhile loses no further screen, and is led nowhere.
   const open = topScreens(options.back);
-  if (closing.includes(open.at(-1) ?? '')) {
-    NavigationService.pop(open.filter((key) => closing.includes(key)).length);
+  const isHere = topScreens(1)[0] === front;
+  if (own.includes(open.at(-1) ?? '')) {
+    NavigationService.pop(open.filter((key) => own.includes(key)).length);
   }
+  closing -= 1;
+  if (isHere) await options.next?.(reply);
   return reply;
 }
 
@@ -134,6 +150,7 @@ async function attempt(submit: () => Promise<Outcome>, failure?: string) {
   for (const listener of listeners) listener.remove();
 
   if (outcome?.success === true || outcome === cancelled) return outcome;
+  if (outcome?.code === notRepeated) return cancelled;
   // An ended session leads to the login, which says enough.
   if (outcome?.code === ResultCode.Error_Code_Not_Login) return outcome;
   if (failure && !isOutcomeUnknown(outcome)) toast(failure);

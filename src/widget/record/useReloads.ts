@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
-import type { EventName } from '@/core/events';
+import { type EventName, EventNames } from '@/core/events';
 import { TabContext } from '../tabs/TabContext';
 import { useAppEvent } from '../useAppEvent';
 
@@ -18,13 +18,16 @@ interface Source {
   close: () => void;
 }
 
-/** Loads a source at once and whenever there is reason to, until the screen closes. */
+/**
+ * Loads a source at once and whenever there is reason to, until the screen closes: also after a
+ * submission without an answer, which may have changed what is shown.
+ */
 export function useReloads(source: Source, { events = [], reloadsOnReturn }: Reloads) {
   useEffect(() => {
     source.reload();
     return source.close;
   }, [source]);
-  useAppEvent(events, () => void source.reload());
+  useAppEvent([...events, EventNames.outcomeUnknown], () => void source.reload());
 
   // Dialogs load too, and stand outside every navigator.
   const navigation = use(NavigationContext);

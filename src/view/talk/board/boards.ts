@@ -7,7 +7,6 @@ import type {
 } from '@/service/records/messageBoards';
 import { ServicePoseQuestion } from '@/service/ServicePoseQuestion';
 import type { Outcome } from '@/widget/form/submitOnce';
-import { sendOnce } from '../sendOnce';
 
 export const noMessages = '暂时还没有留言～';
 export const page_size = 5;
@@ -27,9 +26,7 @@ export const driftBottles: Board = {
   list: (page) => service().callGetMineMessage(page),
   detail: (question_id, page) => service().callGetMineMessageDetail({ question_id, ...page }),
   reply: (answer_id, reply_for_user_id, content) =>
-    sendOnce({ answer_id, reply_for_user_id, content }, (request) =>
-      service().callInsertQuestionAnswerClosely(request),
-    ),
+    service().callInsertQuestionAnswerClosely({ answer_id, reply_for_user_id, content }),
   gotoDetails: (param) => NavigationService.gotoDriftBottleDetail(param),
 };
 
@@ -37,7 +34,6 @@ export const carOwnerWords: Board = {
   list: (page) => service().callGetMineCarBrandMessage(page),
   detail: (common_car_brand_id, page) =>
     service().callGetMineCarBrandMessageDetail({ common_car_brand_id, ...page }),
-  reply: (_id, question_id, content) =>
-    sendOnce({ question_id, content }, (request) => service().callReplyPrivateWord(request)),
+  reply: (_id, question_id, content) => service().callReplyPrivateWord({ question_id, content }),
   gotoDetails: (param) => NavigationService.gotoMessageBoardForCarBrandDetail(param),
 };

@@ -5,7 +5,6 @@ import {
   type ResponsePoseCommentData,
   ServicePoseQuestion,
 } from '@/service/ServicePoseQuestion';
-import { sendOnce } from '../sendOnce';
 
 // Writing at each level of a thread. `known` are the entries from before: the same words may stand
 // among them, and are not the ones looked for after a lost answer.
@@ -20,37 +19,31 @@ export const postThread = (
   text: string,
   known: ResponsePoseCommentData[],
 ) =>
-  sendOnce(
-    { ...subject, put_question: text },
-    (request) => service().callPutQuestion(request),
-    async () => {
+  service()
+    .ifLost(async () => {
       const { success, data } = await service().callGetPoseQuestion({ ...subject, ...latest });
       if (!success) return undefined;
       return data.some((one) => one.is_self && one.question === text && !isAmong(known, one.id));
-    },
-  );
+    })
+    .callPutQuestion({ ...subject, put_question: text });
 
 export const postAnswer = (question_id: string, text: string, known: AnswerData[] = []) =>
-  sendOnce(
-    { question_id, put_answer: text },
-    (request) => service().callPutAskAnswer(request),
-    async () => {
+  service()
+    .ifLost(async () => {
       const reply = await service().callGetAskAnswerByQuestionId({ question_id, ...latest });
       if (!reply.success) return undefined;
       return reply.data.answer_list.some(
         (one) => one.is_self && one.answer_content === text && !isAmong(known, one.id),
       );
-    },
-  );
+    })
+    .callPutAskAnswer({ question_id, put_answer: text });
 
 export const postReply = (
   words: { answer_id: string; content: string; reply_for_user_id?: string },
   known: PoseAnswerData[],
 ) =>
-  sendOnce(
-    words,
-    (request) => service().callInsertQuestionAnswerClosely(request),
-    async () => {
+  service()
+    .ifLost(async () => {
       const { answer_id, content } = words;
       const { success, data } = await service().callGetPoseAnswer({ answer_id, ...latest });
       if (!success) return undefined;
@@ -58,5 +51,5 @@ export const postReply = (
       return data.some(
         (one) => one.is_self && one.content === content && !ids.includes(one.closely_id),
       );
-    },
-  );
+    })
+    .callInsertQuestionAnswerClosely(words);
