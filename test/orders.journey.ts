@@ -85,10 +85,35 @@ test('a posted card is bought with a ticket, and the first address added on the 
     await expect(total).toContainText(`￥${amount}`);
     await page.getByRole('checkbox', { name: '灯下书店优惠券' }).tap();
   }
+  // The address book is changed in between: the parcel goes where the page says.
+  await button(page, /^收货人/).tap();
+  await page.getByRole('group', { name: '林小雨' }).getByRole('button', { name: '编辑' }).tap();
+  await page.getByLabel('详细地址').fill('花园路2号');
+  await button(page, '保存').tap();
+  await sees(page, /花园路2号/);
+  await back(page);
+  await sees(page, /收货地址.*花园路2号/);
+  await expect(total).toContainText('￥15.00');
+
+  // A count beyond the stock is put right by the tap, which orders nothing yet.
+  await page.getByLabel('数量', { exact: true }).fill('1');
+  await expect(total).toContainText('￥5.00');
+  await page.getByLabel('数量', { exact: true }).fill('12');
+  await button(page, '提交订单').tap();
+  await expect(total).toContainText('￥15.00');
+  expect(await kept(me)).toEqual([]);
   await doubleTap(button(page, '提交订单'));
+  await expect(button(page, /^确认支付\s¥15$/)).toBeVisible();
+  await back(page);
+
+  // The unpaid order holds the last pieces.
+  await button(page, '提交订单').tap();
+  await sees(page, '您有一笔该商品的订单待付款，是否查看？');
+  await button(page, '是').tap();
+  await button(page, '去支付').tap();
   await pay(page, 15);
-  await expect(button(page, '提交订单')).toBeHidden();
-  await expect(button(page, '立即购买')).toBeVisible();
+  await sees(page, '待发货');
+  await back(page);
   await expectMoney(me, { balance: 3500 });
 
   await openOrders(page);

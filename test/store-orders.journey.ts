@@ -1,5 +1,6 @@
 import { OrderState } from '@/core/orderStates';
 import { openFromMine } from './steps/mine';
+import { makeOrder, orderButton } from './steps/order';
 import { expectText, sell, signInAsSeller, soldOrder, tab } from './steps/store';
 import { expectMoney, signInWith, typePayPassword } from './steps/wallet';
 import {
@@ -39,6 +40,10 @@ test('a parcel is shipped under a real number, and its buyer gets one card', asy
     await expect(messages(page).getByRole('button', { name: '帆布包' })).toHaveCount(1);
     await back(page);
   }
+  // The card leads its seller back to the seller's page.
+  await button(page, '联系买家').tap();
+  await messages(page).getByRole('button', { name: '帆布包' }).tap();
+  await expect(page.getByText(/^Lumo交易号/)).toHaveCount(2);
 });
 
 test('a changed price stays when only a remark follows', async ({ page }) => {
@@ -63,40 +68,29 @@ test('a changed price stays when only a remark follows', async ({ page }) => {
   await expect(order).toContainText('实际支付￥7.5');
 });
 
-test('an open cashier shows a raised price before it takes it', async ({
-  page,
-  openWindow,
-  allowErrors,
-}) => {
-  allowErrors(/服务器应答false/);
-  const seller = await signInAsSeller(page);
-  const till = await openWindow();
-  const buyer = await signInWith(till, { balance: 10_000 });
-  const goods = { ...parcel, price: 1000 };
-  await sandbox.control('order', {
-    buyer: buyer.id,
-    seller: seller.id,
-    state: OrderToBePay,
-    goods,
+test('an open cashier takes no price that it has not shown', async ({ page, allowErrors }) => {
+  allowErrors(/fail code=7005/);
+  const buyer = await signInWith(page, { balance: 10_000 });
+  const { order_id: order } = await makeOrder(buyer, OrderToBePay, {
+    name: '台历',
+    price: 3000,
   });
-  await openScreen(till, 'gotoMyOrder', { tab: 'ToPay' });
-  await button(till, '去支付').tap();
-
-  await openFromMine(page, '小店管理', '订单管理');
-  await tab(page, '待付款').tap();
-  await button(page, '修改价格').tap();
-  await button(page, '价格').tap();
-  await page.getByLabel('修改后商品价格').fill('30');
-  await page.getByLabel('修改后商品运费').fill('0');
-  await button(page, '确定').tap();
-  await expectText(page, '实际支付￥30');
-
-  await button(till, /^确认支付/).tap();
-  await expectText(till, '卖家已将价格改为30元');
-  await button(till, /^确认支付\s¥30$/).tap();
-  await typePayPassword(till);
-  await expectText(till, '支付成功');
-  await expectMoney(buyer, { balance: 7000 });
+  const reprice = (price: number) =>
+    sandbox.control('orderStep', { order, step: 'reprice', price });
+  await reprice(1000);
+  await openScreen(page, 'gotoMyOrder', { tab: 'ToPay' });
+  await orderButton(page, '台历', '去支付').tap();
+  await reprice(3000);
+  await button(page, /^确认支付\s¥10$/).tap();
+  await expectText(page, '卖家已将价格改为30元');
+  await button(page, /^确认支付\s¥30$/).tap();
+  await expectText(page, '请输入支付密码');
+  await reprice(5000);
+  await typePayPassword(page);
+  await button(page, /^确认支付\s¥50$/).tap();
+  await typePayPassword(page);
+  await expectText(page, '支付成功');
+  await expectMoney(buyer, { balance: 5000 });
 });
 
 test('one refund is refused with a reason and a picture, another agreed to', async ({ page }) => {
@@ -115,6 +109,9 @@ test('one refund is refused with a reason and a picture, another agreed to', asy
   await expect(page.locator('img[src^="data:image/jpeg"]')).toBeAttached();
   await button(page, /^提\s交$/).tap();
   await expect(button(page, '已拒绝')).toBeVisible();
+  await back(page);
+  await soldOrder(page, first).getByRole('button', { name: '发货' }).tap();
+  await expectText(page, '发货类型');
   await back(page);
 
   await soldOrder(page, second).getByRole('button', { name: '查看原因' }).tap();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { AccountType, CardBagType } from '@/core/enumerations';
+import { OrderState } from '@/core/orderStates';
 import { backToTabs, openFromMine, switchDevelopmentOn } from './steps/mine';
 import { see } from './steps/offer';
 import {
@@ -17,6 +18,7 @@ import {
   expect,
   homeTab,
   openScreen,
+  type Person,
   row,
   sandbox,
   test,
@@ -244,18 +246,25 @@ test('a withdrawal is frozen until it is paid out, and a lost answer makes no se
   await page.getByLabel('提现账号').fill('xiaoyu');
   await button(page, '提现至 支付宝').tap();
   await pick(page, '微信');
-  await control('loseAnswer', { user: me.id, method: 'CreateDrawDepositsOrder' });
+  // The answer is lost, and what has been sold meanwhile makes the balance no witness.
+  await page.route(/CreateDrawDepositsOrder/, async (route) => {
+    await route.fetch();
+    const { id: buyer } = await control<Person>('person');
+    const goods = { name: '相机', price: 200_000 };
+    await control('order', { buyer, seller: me.id, state: OrderState.OrderToBeEvaluated, goods });
+    await route.abort();
+  });
   await apply.tap();
   await typePayPassword(page);
   await see(page, '申请成功');
-  await see(page, '500.00');
+  await see(page, '2500.00');
   await see(page, '冻结余额: 1000.00元');
 
   await control('review', { of: me.id });
   await button(page, '账单').tap();
   await row(page, '-1000.00').tap();
   await see(page, '提现至微信 xiaoyu');
-  await expectMoney(me, { balance: 50_000, frozen: 0 });
+  await expectMoney(me, { balance: 250_000, frozen: 0 });
 });
 
 test('a balance that has not loaded is not 0, and who is not certified cannot withdraw', async ({

@@ -6,8 +6,8 @@ import { Refusal } from '../refusal';
 import { serve } from '../serve';
 import { payments } from '../world/payments';
 
-/** In fen. */
-const highestLimit = 50_000;
+/** Of a password-free limit, in fen. */
+const [lowest, highest] = [1000, 50_000];
 
 export default [
   serve(ServiceAppPay, {
@@ -27,8 +27,10 @@ export default [
 
     NonSecretPayment({ user, request: { exemption_limit: limit, pay_password, verify_time } }) {
       user.checkPayPassword(pay_password, verify_time);
-      if (!isAmount(limit) || limit === 0) throw new Refusal('请输入正确的额度');
-      if (limit > highestLimit) throw new Refusal(`免密额度最高为${shortYuan(highestLimit)}元`);
+      if (!isAmount(limit)) throw new Refusal('请输入正确的额度');
+      if (limit < lowest || limit > highest) {
+        throw new Refusal(`免密额度在${shortYuan(lowest)}-${shortYuan(highest)}元之间`);
+      }
       user.passwordFree = { isOn: true, limit, used: 0 };
       return '';
     },

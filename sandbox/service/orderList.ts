@@ -30,7 +30,7 @@ export default [
       page(user, request.order_status, request.timestamp).map(buyerRowOf),
 
     // The card in a chat opens it for the seller, too.
-    GetOrderDetailsInfo: ({ user, request }) => buyerDetailOf(orders.seenBy(user.id, request.id)),
+    GetOrderDetailsInfo: ({ user, request }) => buyerDetailOf(buying.look(user, request.id)),
 
     CancelOrder: ({ user, request }) => buying.cancel(user, request.order_id).id,
     ConfirmReceipt: ({ user, request }) => buying.receive(user, request).id,

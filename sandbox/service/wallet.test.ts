@@ -87,11 +87,16 @@ test('the password-free limit is used up, and covers neither points nor what ins
         appPay.callNonSecretPayment({ exemption_limit, pay_password, verify_time: '1' }),
       )
     ).success;
-  for (const limit of [0, -1, 0.5, 50_001]) expect(await setLimit(limit)).toBe(false);
+  for (const limit of [0, -1, 1000.5, 999, 50_001]) expect(await setLimit(limit)).toBe(false);
   expect([await setLimit(3000, ''), await setLimit(3000)]).toEqual([false, true]);
   const inPoints = order(me, 30, { to: accounts.pointsPool });
-  expect(await pay(me, order(me, 2000))).toBe(0);
-  expect(await pay(me, order(me, 1001))).toBe(7018);
+  for (const [amount, code] of [
+    [1000, 0],
+    [1000, 0],
+    [1001, 7018],
+  ] as const) {
+    expect(await pay(me, order(me, amount))).toBe(code);
+  }
   expect(await pay(me, order(me, 1, { needsPassword: true }))).toBe(7022);
   expect([await pay(me, inPoints), await pay(me, inPoints, '246810')]).toEqual([7022, 0]);
   expect([balanceOf(me), accounts.points(me.id).amount]).toEqual([8000, 20]);

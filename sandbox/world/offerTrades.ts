@@ -432,7 +432,8 @@ function asOrder(trade: Trade): OrderFacts {
   return Object.assign(order, {
     ...{ id, time, number, buyerId: trade.demanderId, sellerId: trade.providerId },
     type: OrderType.OrderType_PayForOther,
-    state: state.order_status,
+    // Nobody evaluates it.
+    state: trade.stage === 'received' ? OrderState.OrderOk : state.order_status,
     refundFlow: state.order_refund_flow,
     goods: {
       ...order.goods,

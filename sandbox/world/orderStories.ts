@@ -22,6 +22,8 @@ interface Details {
   /** Through Alipay when left out, which needs no balance. */
   way?: PayWay;
   expressNumber?: string;
+  /** What the seller asks for the goods now, in fen. */
+  price?: number;
   /** The virtual goods, and their `VirtualType`. */
   content?: string;
   contentType?: number;
@@ -40,6 +42,15 @@ const steps = {
   pay: (order, { way = PayWay.PayWay_AliPay }) => payments.inOwnersPlace(order.id, way),
   cancel: (order) => buying.cancel(buyerOf(order), order.id),
   timeOut: (order) => runOut(order),
+
+  reprice: (order, { price = 0 }) =>
+    selling.reprice(sellerOf(order), {
+      order_id: order.id,
+      product_price: price,
+      postage_price: order.postage,
+      pay_total_amount: price + order.postage,
+      seller_remark: '',
+    }),
 
   ship(order, details) {
     const [seller, order_id] = [sellerOf(order), order.id];

@@ -56,6 +56,8 @@ export class Order extends OrderFacts {
   refusal?: CheckRefuseReasonData;
   evaluation?: Omit<RequestEvaluateOrder, 'order_id'>;
   isExtended = false;
+  /** The least that an open cashier may still show: its buyer pays no more without being told. */
+  shownDue = 0;
   /** For the feature that has placed it. It must not refuse. */
   onMoved?: (order: Order) => void;
 

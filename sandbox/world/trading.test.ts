@@ -102,6 +102,26 @@ describe('a purchase', () => {
     expect([order.state, balanceOf(seller)]).toEqual([S.OrderToBeEvaluated, income]);
   });
 
+  test('is never paid at a price that its buyer has not been told', () => {
+    const { seller, listing } = shop({ price: 3000 });
+    const means = { balance: 10_000, payPassword: '246810', passwordFree: 10_000 };
+    const buyer = people.settle(means);
+    const { id: order_id } = buy(buyer, listing);
+    const reprice = (product_price: number) =>
+      selling.reprice(seller, {
+        ...{ order_id, product_price, pay_total_amount: product_price },
+        ...{ postage_price: 0, seller_remark: '' },
+      });
+    const pay = () => payments.byBalance(buyer, order_id, '', '');
+    reprice(1000);
+    reprice(3000);
+    expect(pay).toThrow('卖家已将价格改为30元');
+    reprice(4000);
+    buying.look(buyer, order_id);
+    pay();
+    expect(balanceOf(buyer)).toBe(6000);
+  });
+
   test('that costs nothing passes the cashier, also after a new price', () => {
     const { seller, buyer, listing } = shop({ price: 300 });
     const ticket = ticketFor(buyer, { issuerId: seller.id });

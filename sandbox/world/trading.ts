@@ -20,7 +20,7 @@ import { addressesOf } from './addresses';
 import { type Card, cards } from './cards';
 import { type Listing, listings } from './listings';
 import { heldOf, type MoveName, move, moverOf } from './orderMoves';
-import { amountDue, Order, orders, type Party } from './orders';
+import { amountDue, Order, type OrderFacts, orders, type Party } from './orders';
 import { parcels } from './parcels';
 import { payments } from './payments';
 import type { Person } from './people';
@@ -106,7 +106,7 @@ export function place(buyer: Person, listing: Listing, fields: Partial<Order>): 
   if (!isAmount(goodsAmount + postage)) throw new Refusal('订单金额过大');
   const order = open(buyer, listing, { goodsAmount, postage, discount, ...fields });
   if (ticket) cards.takeTicket(buyer.id, ticket.id);
-  let known = amountDue(order);
+  order.shownDue = amountDue(order);
   payments.expect({
     id: order.id,
     number: order.number,
@@ -117,10 +117,10 @@ export function place(buyer: Person, listing: Listing, fields: Partial<Order>): 
     amount: () => amountDue(order),
     to: heldOf(order),
     refusal: () => order.state !== OrderState.OrderToBePay && '订单已关闭',
-    // An open cashier still shows the old price, and its request names none.
+    // Its request names no price.
     checkAmount(due) {
-      if (due <= known) return;
-      known = due;
+      if (due <= order.shownDue) return;
+      order.shownDue = due;
       throw new Refusal(`卖家已将价格改为${shortYuan(due)}元，请确认后再支付`);
     },
     onPaid: () => move(order, 'pay'),
@@ -172,6 +172,13 @@ export function hide(party: Party, user: Person, id: string): void {
 
 /** What a buyer may ask for. */
 export const buying = {
+  /** One that the user has a part in. Its buyer knows the price from then on. */
+  look(user: Person, id: string): OrderFacts {
+    const order = orders.seenBy(user.id, id);
+    if (order instanceof Order && order.buyerId === user.id) order.shownDue = amountDue(order);
+    return order;
+  },
+
   buy(user: Person, request: RequestCreateOrder, fields?: Partial<Order>): Order {
     const listing = marketListing(request.store_id);
     const { OrderType_BuyFromMarkets, OrderType_BuyFromMarketsVirtualProduct } = OrderType;
@@ -241,7 +248,7 @@ export const buying = {
 /** What a seller may ask for, in their own store and in the back office alike. */
 export const selling = {
   reprice: (user: Person, request: RequestModificationOrder) =>
-    act(user, request.order_id, 'reprice', ({ goods, count, ticket, delivery }) => {
+    act(user, request.order_id, 'reprice', ({ goods, count, ticket, delivery, shownDue }) => {
       const { product_price: goodsAmount, postage_price: postage, pay_total_amount } = request;
       const total = goodsAmount + postage;
       if (![goodsAmount, postage, total].every(isAmount) || total !== pay_total_amount) {
@@ -249,10 +256,12 @@ export const selling = {
       }
       if (postage > 0 && !delivery.is_need_logistics) throw new Refusal('该订单不需要运费');
       if (postage > 0 && ticket?.free_package) throw new Refusal('买家使用了包邮券，不能收取运费');
+      const discount = Math.min(ticket?.discount ?? 0, total);
       return {
         goodsAmount,
         postage,
-        discount: Math.min(ticket?.discount ?? 0, total),
+        discount,
+        shownDue: Math.min(shownDue, total - discount),
         // Rounded up: the app asks back no more than price times count.
         goods: { ...goods, product_price: Math.ceil(goodsAmount / count) },
         sellerRemark: request.seller_remark,

@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
 import { toast } from '@/core/events';
 import { yuan } from '@/core/money';
+import { isOutcomeUnknown } from '@/core/records';
 import type { ConfirmedOrderParam } from '@/navigation/params/order';
 import type { ScreenProps } from '@/navigation/stack';
 import type { ReceiveAddressInfo } from '@/service/records/ReceiveAddressInfo';
@@ -32,29 +33,32 @@ export default function ConfirmedOrder({ route }: ScreenProps<Partial<ConfirmedO
   const { price = 0, maxGoodsCount = 1, isNeedLogistics } = route.params;
   const form = useForm({ count: 1, remark: '', ticketId: '' });
   const { count, remark, ticketId } = form.values;
-  const [picked, setPicked] = useState<ReceiveAddressInfo>();
-  // The reload after a pick starts before the next render.
-  const addressId = useRef('');
-  const checkout = useCheckout();
+  const pickedId = useRef('');
+  const checkout = useCheckout(storeId);
   useHeader({ title: '确认订单' });
 
-  const viewData = useLoaded(async () => {
-    const request = { store_id: storeId, address_id: addressId.current };
-    const reply = await new ServiceCreateOrder().callGetCreateOrderViewData(request);
+  const askFor = (address_id: string) =>
+    new ServiceCreateOrder().callGetCreateOrderViewData({ store_id: storeId, address_id });
+  async function load() {
+    const id = pickedId.current;
+    let reply = await askFor(id);
+    if (id && !reply.success && !isOutcomeUnknown(reply)) {
+      // It may have been deleted from the address book.
+      if (pickedId.current === id) pickedId.current = '';
+      reply = await askFor('');
+    }
     if (!reply.success) toast('获取信息失败');
     return reply;
-  });
+  }
+  const viewData = useLoaded(load, { reloadsOnReturn: true });
 
+  /** The address book closes next, and what it holds is read on the return. */
   function pick(address: ReceiveAddressInfo) {
-    addressId.current = address.id;
-    setPicked(address);
-    void viewData.reload();
+    pickedId.current = address.id;
   }
 
   function content(view: GetExpressFee) {
-    // Whatever an older reply proposes, the parcel goes where the buyer has said.
-    const isOverruled = picked && picked.id !== view.receive_address.id;
-    const address = isOverruled ? picked : view.receive_address;
+    const address = view.receive_address;
     const ticket = view.discount_data.find(({ card_id }) => card_id === ticketId);
 
     function submit() {
@@ -74,6 +78,7 @@ export default function ConfirmedOrder({ route }: ScreenProps<Partial<ConfirmedO
     return (
       <CheckoutPage
         total={yuan(orderTotal(price, count, view.express_fee, ticket))}
+        disabled={viewData.isLoading}
         onSubmit={submit}
       >
         {isNeedLogistics ? <AddressBlock value={address} onChange={pick} /> : null}

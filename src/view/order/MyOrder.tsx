@@ -11,36 +11,21 @@ const lists: ({ key: MyOrderParam['tab']; label: string } & BuyerOrderListProps)
     key: 'ToPay',
     label: '待付款',
     filter: QueryOrderStatus.QueryOrderStatus_WaitPay,
-    offers: ['onButtonGoPay', 'onButtonCancel'],
   },
   {
     key: 'PendingDelivery',
     label: '待接单',
     filter: QueryOrderStatus.QueryOrderStatus_ToBeSend,
-    offers: [
-      'onButtonMarketApplyOrderRefund',
-      'onAddReceiveAddress',
-      'onButtonRejectReason',
-      'onButtonRandomPlay',
-    ],
   },
   {
     key: 'ToBeReceive',
     label: '待确认',
     filter: QueryOrderStatus.QueryOrderStatus_ToBeReceived,
-    offers: [
-      'onButtonReceiving',
-      'onButtonCheckLogistics',
-      'onVirtualShow',
-      'onButtonMarketApplyOrderRefund',
-      'onButtonRejectReason',
-    ],
   },
   {
     key: 'ToBeEvaluated',
     label: '待评价',
     filter: QueryOrderStatus.QueryOrderStatus_ToBeEvaluated,
-    offers: ['onButtonDeleteOrder', 'onButtonEvaluateOrder', 'onVirtualShow'],
   },
 ];
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { toast, withLoading } from '@/core/events';
 import type { OrderProductParam } from '@/navigation/params/order';
@@ -18,17 +18,33 @@ import { useLoaded } from '@/widget/record/useLoaded';
 import { Section } from '@/widget/row/Section';
 import { AddressBlock, CheckoutPage, RemarkRow } from './checkoutRows';
 
-const loadDefault = () =>
-  withLoading(() => new ServiceReceiveAddress().callGetDefaultReceiveAddress());
+/** The one picked from the address book, as it stands there now; else, or once it is deleted, the default. */
+async function loadAddress(pickedId: string): Promise<ReceiveAddressInfo | undefined> {
+  const service = new ServiceReceiveAddress();
+  if (pickedId) {
+    const { success, data } = await service.callGetReceiveAddress({});
+    const picked = data.receive_address_list.find(({ id }) => id === pickedId);
+    if (picked || !success) return picked;
+  }
+  const { success, data } = await service.callGetDefaultReceiveAddress();
+  return success ? data : undefined;
+}
 
 /** Where a prize is to be sent. Its order exists already. */
 export default function SubmitOrder({ route }: ScreenProps<Partial<OrderProductParam>>) {
   const { orderId, storeId = '', sellerImageId = '', sellerName = '', ...product } = route.params;
-  const usual = useLoaded(loadDefault);
-  const [picked, setPicked] = useState<ReceiveAddressInfo>();
+  const pickedId = useRef('');
+  const loaded = useLoaded(() => withLoading(() => loadAddress(pickedId.current)), {
+    reloadsOnReturn: true,
+  });
   const [remark, setRemark] = useState('');
-  const address = picked ?? usual.data ?? new ReceiveAddressInfo();
+  const address = loaded.data ?? new ReceiveAddressInfo();
   useHeader({ title: '确认订单' });
+
+  /** The address book closes next, and what it holds is read on the return. */
+  function pick({ id }: ReceiveAddressInfo) {
+    pickedId.current = id;
+  }
 
   function submit() {
     if (address.id === '') return toast('请选择正确的收货地址');
@@ -45,11 +61,9 @@ export default function SubmitOrder({ route }: ScreenProps<Partial<OrderProductP
 
   return (
     <PageContainer isGrey>
-      {usual.isFailed && !picked ? (
-        <ReloadBanner of={usual} text="默认地址加载失败，点击重试" />
-      ) : null}
+      {loaded.isFailed ? <ReloadBanner of={loaded} text="地址加载失败，点击重试" /> : null}
       <CheckoutPage disabled={!orderId} onSubmit={submit}>
-        <AddressBlock value={address} onChange={setPicked} />
+        <AddressBlock value={address} onChange={pick} />
         <Section>
           {orderId ? (
             <>

@@ -35,11 +35,12 @@ const matrix: Partial<Record<keyof typeof OrderState, string[]>> = {
 
 test.each(Object.entries(OrderState))('the buttons of an order in %s', (name, state) => {
   const [market = '', virtual = '', prize = ''] = matrix[name as keyof typeof matrix] ?? [];
-  const refusedVirtual = name === 'OrderToBeReceived' ? '查看卡密 拒绝原因' : '拒绝原因';
+  const refused = (followed: string) =>
+    name === 'OrderToBeReceived' ? `${followed} 拒绝原因` : '拒绝原因';
   const byType: Record<number, string[]> = {
-    [OrderType.OrderType_BuyFromMarkets]: [market, '拒绝原因'],
-    [OrderType.OrderType_Flight]: [market, '拒绝原因'],
-    [OrderType.OrderType_BuyFromMarketsVirtualProduct]: [virtual, refusedVirtual],
+    [OrderType.OrderType_BuyFromMarkets]: [market, refused('查看物流')],
+    [OrderType.OrderType_Flight]: [market, refused('查看物流')],
+    [OrderType.OrderType_BuyFromMarketsVirtualProduct]: [virtual, refused('查看卡密')],
     [OrderType.OrderType_RandomShop]: [prize, prize],
     [OrderType.OrderType_WishShop]: [prize, prize],
   };

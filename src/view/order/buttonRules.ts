@@ -76,15 +76,15 @@ export interface OrderStanding {
 export function buttonsOf(order: OrderStanding): OrderButton[] {
   const { orderType, orderStatus, orderRefundStatus, isShowAddReceiveAddress } = order;
   const isRefused = orderRefundStatus === OrderRefundFlow.OrderRefundFlow_SellerRefuse;
+  const isSent = orderStatus === OrderState.OrderToBeReceived;
   switch (orderType) {
     case OrderType.OrderType_BuyFromMarkets:
     case OrderType.OrderType_Flight:
-      return isRefused ? ['onButtonRejectReason'] : (marketStateButton[orderStatus] ?? []);
+      if (!isRefused) return marketStateButton[orderStatus] ?? [];
+      return isSent ? ['onButtonCheckLogistics', 'onButtonRejectReason'] : ['onButtonRejectReason'];
     case OrderType.OrderType_BuyFromMarketsVirtualProduct:
       if (!isRefused) return virtualStateButton[orderStatus] ?? [];
-      return orderStatus === OrderState.OrderToBeReceived
-        ? ['onVirtualShow', 'onButtonRejectReason']
-        : ['onButtonRejectReason'];
+      return isSent ? ['onVirtualShow', 'onButtonRejectReason'] : ['onButtonRejectReason'];
     case OrderType.OrderType_RandomShop:
     case OrderType.OrderType_WishShop:
       return (randomStateButton[orderStatus] ?? []).filter(

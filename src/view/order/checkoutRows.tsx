@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { Image, Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ImageRoots } from '@/core/config';
 import { toast } from '@/core/events';
@@ -141,26 +141,44 @@ interface CheckoutPageProps {
 }
 
 /** The rows of an order to be, over a bar that stays. For a grey page. */
-export const CheckoutPage = ({ total, disabled, onSubmit, children }: CheckoutPageProps) => (
-  <>
-    <ScrollView
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
-    >
-      {children}
-    </ScrollView>
-    <View style={styles.bar}>
-      {total === undefined ? null : (
-        <ZText style={styles.total}>
-          {'合计金额：\u00a0'}
-          <ZText style={styles.amount}>￥{total}</ZText>
-        </ZText>
-      )}
-      <Button name="提交订单" disabled={disabled} onPress={onSubmit} />
-    </View>
-  </>
-);
+export function CheckoutPage({ total, disabled, onSubmit, children }: CheckoutPageProps) {
+  const seen = useRef<{ total?: string }>(undefined);
+
+  /** A touch of the bar leaves the field above, which may put its number right. */
+  function leaveField() {
+    seen.current = { total };
+    Keyboard.dismiss();
+    return false;
+  }
+
+  /** Only what was on screen when the finger came down is ordered. */
+  function submit() {
+    const hasChanged = seen.current && seen.current.total !== total;
+    seen.current = undefined;
+    if (!hasChanged) onSubmit();
+  }
+
+  return (
+    <>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        {children}
+      </ScrollView>
+      <View style={styles.bar} onStartShouldSetResponderCapture={leaveField}>
+        {total === undefined ? null : (
+          <ZText style={styles.total}>
+            {'合计金额：\u00a0'}
+            <ZText style={styles.amount}>￥{total}</ZText>
+          </ZText>
+        )}
+        <Button name="提交订单" disabled={disabled} onPress={submit} />
+      </View>
+    </>
+  );
+}
 
 const white = { flexDirection: 'row', backgroundColor: Colors.surface } as const;
 

@@ -1,7 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
-import { getFormatDateStr } from '@/core/dateFormat';
-import { day } from '@/core/durations';
 import { Bill_Type, yuan } from '@/core/money';
 import { NavigationService } from '@/navigation/NavigationService';
 import { type ResponseGetBillData, ServiceBill } from '@/service/ServiceBill';
@@ -12,6 +10,7 @@ import { useHeader } from '@/widget/page/useHeader';
 import { PressRow } from '@/widget/row/PressRow';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
+import { tomorrow } from './withdrawals';
 
 const pictures: Record<number, string | undefined> = {
   [Bill_Type.Bill_Type_RechargeOther]: 'billTypeBuy.png',
@@ -24,9 +23,6 @@ const pictures: Record<number, string | undefined> = {
   [Bill_Type.Bill_Type_Markets_Trade_Coupons]: 'billTypePaymentSheet.png',
   [Bill_Type.Bill_Type_PayOther]: 'billTypePaymentSheet.png',
 };
-
-/** The first page begins here: a phone that is slow, or west of the server, would miss the newest. */
-const tomorrow = () => getFormatDateStr(Date.now() + day);
 
 export default function Bill() {
   const bills = usePagedList({

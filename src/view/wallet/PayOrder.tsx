@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
-import { AppEvents, EventNames, toast } from '@/core/events';
+import { AppEvents, EventNames, toast, withLoading } from '@/core/events';
 import { PayErrorCode, PayWay, shortYuan } from '@/core/money';
-import { isOutcomeUnknown } from '@/core/records';
 import { StringInfo } from '@/core/StringInfo';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { PayOrderParam } from '@/navigation/params/wallet';
 import type { ScreenProps } from '@/navigation/stack';
 import { PayService } from '@/service/pay/PayService';
-import { ServiceBill } from '@/service/ServiceBill';
 import { ServiceOrderList } from '@/service/ServiceOrderList';
 import { Button } from '@/widget/Button';
 import { askPayDigits } from '@/widget/money/askPayPassword';
@@ -20,6 +18,7 @@ import { RadioRow } from '@/widget/row/RadioRow';
 import { Section } from '@/widget/row/Section';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
+import { isPaid } from './isPaid';
 import { payWayNames } from './payWays';
 
 const ways = [
@@ -42,27 +41,25 @@ export default function PayOrder({ route }: ScreenProps<Partial<PayOrderParam>>)
     toast(StringInfo.Pay_Success);
   }
 
-  /** An order has a bill once it is paid. */
-  async function isPaid() {
-    const bill = await new ServiceBill().callBillDetail({ id: order_id });
-    return isOutcomeUnknown(bill) ? undefined : bill.success;
-  }
-
-  /** A payment names no amount, so a refusal may be the first word of another price. */
-  async function followPrice() {
-    const { success, data } = await new ServiceOrderList().callGetOrderDetailsInfo({
-      id: order_id,
-    });
-    if (!success || data.total_pay_amount === order_amount) return;
-    setAmount(data.total_pay_amount);
+  /** A payment names no amount, and a seller may change it: what is taken must stand here. */
+  async function isPriceShown() {
+    if (!isFromStore) return true;
+    const order = await new ServiceOrderList().callGetOrderDetailsInfo({ id: order_id });
+    if (!order.success) return false;
+    const { total_pay_amount } = order.data;
+    if (total_pay_amount === order_amount) return true;
+    setAmount(total_pay_amount);
     AppEvents.emit(EventNames.buyerOrderRefresh, '');
+    toast(`卖家已将价格改为${shortYuan(total_pay_amount)}元，请确认后再支付`);
+    return false;
   }
 
   async function _pay(password = ''): Promise<void> {
     if (!(order_amount >= 1)) return toast('价格错误');
+    if (!(await withLoading(isPriceShown))) return;
     const result = await new PayService().payForOrder(chosen, order_id, password);
     if (result.success) return _gotoPage();
-    if (result.isUnknown) return move.findOut(isPaid, _gotoPage);
+    if (result.isUnknown) return move.findOut(() => isPaid(order_id), _gotoPage);
     switch (result.errorCode) {
       case PayErrorCode.ERROR_Pay_Password_No_Post:
       case PayErrorCode.Error_Pay_Exemption_Limit_Not_Enough:
@@ -76,8 +73,6 @@ export default function PayOrder({ route }: ScreenProps<Partial<PayOrderParam>>)
         return NavigationService.gotoSetPayPassword({ showFree: false });
       case PayErrorCode.ERROR_Pay_Password_Not_Match:
         return toast(StringInfo.Pay_Password_Error);
-      default:
-        if (isFromStore) await followPrice();
     }
   }
 

@@ -31,6 +31,7 @@ import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { WithdrawWayDialog } from './channelDialogs';
 import { channels } from './payWays';
+import { watchWithdrawals } from './withdrawals';
 
 const { least, most } = withdrawalLimits;
 
@@ -94,9 +95,8 @@ function WithdrawalForm({ totalBalance, isBusiness }: PresentParam) {
     const proof = form.check() && (await askPayPassword(amount));
     if (!proof) return;
     await withLoading(async () => {
-      // A withdrawal has no id to ask for: should its answer be lost, only the balance tells.
-      const before = await readBalance(isBusiness);
-      if (before === undefined) return;
+      const hasJoined = await watchWithdrawals(isBusiness, amount);
+      if (!hasJoined) return;
       const reply = await apply(isBusiness, {
         pay_password: proof.digest,
         time: proof.time,
@@ -105,11 +105,7 @@ function WithdrawalForm({ totalBalance, isBusiness }: PresentParam) {
         withdraw_way: way,
       });
       if (reply.success) return finish();
-      if (!isOutcomeUnknown(reply)) return;
-      await move.findOut(async () => {
-        const after = await readBalance(isBusiness);
-        return after === undefined ? undefined : after < before;
-      }, finish);
+      if (isOutcomeUnknown(reply)) await move.findOut(hasJoined, finish);
     });
   }
 
@@ -171,5 +167,6 @@ const styles = StyleSheet.create({
   amount: { ...TextStyles.figure, flex: 1, minWidth: 0, height: 56, marginLeft: 6 },
   empty: { fontSize: 18, fontWeight: '400' },
   agreement: { marginTop: 16, marginHorizontal: 15 },
-  tick: { width: 20, height: 20 },
+  // Half of the picture is its own margin.
+  tick: { width: 40, height: 40, margin: -10 },
 });

@@ -24,6 +24,7 @@ import { TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { ChoosePayWayDialog } from './channelDialogs';
+import { isPaid } from './isPaid';
 
 const loadAccount = () => new ServiceCreateOrder().callGetBalanceAccountAndTicket();
 
@@ -52,9 +53,10 @@ function RechargeForm({ account }: { account: Account }) {
     toast('充值成功');
   }
 
-  async function hasArrived() {
+  /** A ticket that paid for all is gone. */
+  async function isTicketSpent() {
     const { success, data } = await loadAccount();
-    return success ? data.account_balance >= account.account_balance + amount : undefined;
+    return success ? data.discount_data.every((one) => one.card_id !== ticket?.card_id) : undefined;
   }
 
   function askPayWay(fen: number) {
@@ -67,16 +69,16 @@ function RechargeForm({ account }: { account: Account }) {
     const service = new PayService();
     const order = await service.pay(way, amount, ticket?.card_id);
     // Only an order that a ticket pays moves money by itself.
-    if (isOutcomeUnknown(order) && toPay === 0) return move.findOut(hasArrived, finish);
+    if (isOutcomeUnknown(order) && toPay === 0) return move.findOut(isTicketSpent, finish);
     if (!order.success) return;
-    const { pay_amount, advance_order_info, wx_order_info } = order.data;
+    const { order_id, pay_amount, advance_order_info, wx_order_info } = order.data;
     if (pay_amount <= 0) return finish();
     if (way === PayWay.PayWay_AppPay) return askPayWay(pay_amount);
     const result = await (way === PayWay.PayWay_AliPay
       ? service.payForAiLi(advance_order_info)
       : service.PayForWeiXi(wx_order_info));
     if (result.success) finish();
-    else if (result.isUnknown) await move.findOut(hasArrived, finish);
+    else if (result.isUnknown) await move.findOut(() => isPaid(order_id), finish);
   }
 
   function submit() {

@@ -8,6 +8,9 @@ vi.mock('@/service/im/ServiceIM', async () => {
   const { Messages } = await import('@/service/im/messages');
   return { ServiceIM: new Messages() };
 });
+vi.mock('@/widget/order/openOrder', () => ({
+  openOrder: (orderId: string) => NavigationService.gotoOrderDetails({ orderId }),
+}));
 vi.mock('@/platform/imModule', () => ({ imModule: () => ({ host: {}, events: {} }) }));
 
 beforeEach(() => void vi.spyOn(console, 'error').mockImplementation(() => {}));

@@ -10,6 +10,7 @@ import {
   VipCardMessage,
 } from '@/service/im/customMessages';
 import { ServiceIM } from '@/service/im/ServiceIM';
+import { openOrder } from '@/widget/order/openOrder';
 import { shopPicture } from '@/widget/picture/shopPicture';
 
 /** What a chat shows of a card, and where a tap leads. */
@@ -19,7 +20,7 @@ interface CardView {
   text?: string;
   /** Names the kind of the card in its corner. */
   label?: string;
-  open?: () => void;
+  open?: () => unknown;
 }
 
 /** Pictures are named by their ids: a peer's card can name no address to load from. */
@@ -46,7 +47,7 @@ export function viewOf(card: CustomMessage | undefined): CardView {
       picture: ImageUrl.getStoreImage(card.orderInfo_image),
       title: card.orderInfo_name,
       text: card.orderInfo_context,
-      open: () => NavigationService.gotoOrderDetails({ orderId: card.orderInfo_id }),
+      open: () => openOrder(card.orderInfo_id),
     };
   }
   if (card instanceof VipCardMessage) {

@@ -10,18 +10,16 @@ import { PageContainer } from '@/widget/page/PageContainer';
 import { TopTabs } from '@/widget/tabs/TopTabs';
 import { BusinessOrderLoader } from './BusinessOrderLoader';
 import { SellerOrderCell } from './SellerOrderCell';
-import { orderEvents, type SellerButton, sellerActions } from './sellerActions';
+import { orderEvents, sellerActions } from './sellerActions';
 
 interface SellerOrderListProps {
   /** Travels as `query_status`. */
   filter: number;
-  /** The one button that acts in this list. */
-  acts?: SellerButton;
   /** The back office asks its own service, and its rows tell no state. */
   isBusiness?: boolean;
 }
 
-export function SellerOrderList({ filter, acts, isBusiness = false }: SellerOrderListProps) {
+export function SellerOrderList({ filter, isBusiness = false }: SellerOrderListProps) {
   const orders = usePagedList({
     load(timestamp: number) {
       const request = { timestamp, query_status: filter };
@@ -49,7 +47,7 @@ export function SellerOrderList({ filter, acts, isBusiness = false }: SellerOrde
             state={item.order_state}
             stateText={isBusiness ? '' : stateTextOf(item.order_state, item.refund_flow_status)}
             onOpen={() => open(item)}
-            onButton={(name) => name === acts && sellerActions(item, item.id, isBusiness)[name]()}
+            onButton={(name) => sellerActions(item, item.id, isBusiness)[name]()}
           />
         )}
       />
@@ -59,16 +57,16 @@ export function SellerOrderList({ filter, acts, isBusiness = false }: SellerOrde
 
 /** All of a seller's orders by their state. */
 export function SellerOrderTabs({ isBusiness }: { isBusiness?: boolean }) {
-  const tab = (key: string, label: string, filter: number, acts?: SellerButton) => ({
+  const tab = (key: string, label: string, filter: number) => ({
     key,
     label,
-    content: <SellerOrderList {...{ filter, acts, isBusiness }} />,
+    content: <SellerOrderList {...{ filter, isBusiness }} />,
   });
   const underway = [
-    tab('WaitSendOut', '待发货', QueryOrderStatus.QueryOrderStatus_ToBeSend, '发货'),
-    tab('WaitPay', '待付款', QueryOrderStatus.QueryOrderStatus_WaitPay, '修改价格'),
-    tab('Delivered', '已发货', QueryOrderStatus.QueryOrderStatus_ToBeReceived, '查看物流'),
-    tab('Refund', '退款/售后', QueryOrderStatus.QueryOrderStatus_Refund, '查看原因'),
+    tab('WaitSendOut', '待发货', QueryOrderStatus.QueryOrderStatus_ToBeSend),
+    tab('WaitPay', '待付款', QueryOrderStatus.QueryOrderStatus_WaitPay),
+    tab('Delivered', '已发货', QueryOrderStatus.QueryOrderStatus_ToBeReceived),
+    tab('Refund', '退款/售后', QueryOrderStatus.QueryOrderStatus_Refund),
   ];
   return (
     <TopTabs

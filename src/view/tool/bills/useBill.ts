@@ -7,7 +7,7 @@ import { Util } from '@/core/Util';
 import type { InvoiceParam } from '@/navigation/params/tool';
 import type { PickedPicture } from '@/platform/ImagePicker';
 import { type BarCodeStruct, ServiceInvoice } from '@/service/ServiceInvoice';
-import { cancelled, type Outcome, submitOnce } from '@/widget/form/submitOnce';
+import { cancelled, submitOnce } from '@/widget/form/submitOnce';
 
 export interface InvoiceImageItem {
   imgUri: string;
@@ -25,39 +25,6 @@ const receiveImages = (ids: string[] = []) =>
       uploadedImageId: id,
     }),
   );
-
-const typedNames = (goods: BarCodeStruct[]) =>
-  goods.filter(({ code_id }) => !code_id).map(({ goods_name }) => goods_name);
-
-/** What `names` holds beyond `others`, counting repeats. */
-function beyond(names: string[], others: string[]): string[] {
-  const left = [...names];
-  for (const name of others) if (left.includes(name)) left.splice(left.indexOf(name), 1);
-  return left;
-}
-
-/**
- * Goods typed by name have no code, so the server cannot be told which of them is to go. They are
- * deleted until only `kept` ones are left, and those that went on the way are added again.
- */
-async function deleteTypedGoods(id: string, kept: string[]): Promise<Outcome> {
-  let held = kept;
-  let outcome: Outcome;
-  let tries = kept.length + 1;
-  do {
-    outcome = await service.callDeleteGoods({ code_id: '', id });
-    if (!outcome.success) break;
-    const detail = await service.callInvoiceDetail({ id });
-    outcome = detail;
-    if (detail.success) held = typedNames(detail.data.goods_code_id_list);
-  } while (outcome.success && beyond(held, kept).length > 0 && --tries > 0);
-
-  for (const code_name of beyond(kept, held)) {
-    const added = await service.callAddGoods({ code_id: '', code_name, id });
-    if (!added.success) outcome = added;
-  }
-  return outcome;
-}
 
 /** A bill on the server, whose pictures and goods change there as soon as they do on the form. */
 export function useBill(data: InvoiceParam['data']) {
@@ -101,8 +68,9 @@ export function useBill(data: InvoiceParam['data']) {
   }
 
   async function reloadGoods() {
-    const held = await readBill();
-    if (held) setGoods(held.goods_code_id_list);
+    const held = (await readBill())?.goods_code_id_list;
+    if (held) setGoods(held);
+    return held;
   }
 
   return {
@@ -150,20 +118,18 @@ export function useBill(data: InvoiceParam['data']) {
         },
       ),
 
+    /** Goods typed by name have no code, so the server may delete another of them. */
     deleteGoods(line: BarCodeStruct) {
-      const { code_id } = line;
-      const others = typedNames(goods.filter((one) => one !== line));
-      const isAmbiguous = !code_id && others.length > 0;
+      const countIn = (lines: BarCodeStruct[]) =>
+        lines.filter(({ goods_name }) => goods_name === line.goods_name).length;
+      async function onSuccess() {
+        const held = await reloadGoods();
+        if (!held) setGoods((shown) => shown.filter((one) => one !== line));
+        else if (countIn(held) === countIn(goods)) toast('该商品没有条码，删除的是另一件');
+      }
       return submitOnce(
-        withId((id) =>
-          isAmbiguous ? deleteTypedGoods(id, others) : service.callDeleteGoods({ code_id, id }),
-        ),
-        {
-          failure: '请求失败！',
-          onSuccess: () => setGoods((held) => held.filter((one) => one !== line)),
-          onRefused: isAmbiguous ? reloadGoods : undefined,
-          onUnknown: reloadGoods,
-        },
+        withId((id) => service.callDeleteGoods({ code_id: line.code_id, id })),
+        { failure: '请求失败！', onSuccess, onUnknown: reloadGoods },
       );
     },
 
