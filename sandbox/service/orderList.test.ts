@@ -77,30 +77,46 @@ test('an anonymous evaluation stands under the listing without its author', asyn
   expect(said).toMatchObject([{ text: '一般', isAnonymous: true }]);
 });
 
-test('a raised price is told before it is taken from the balance', async () => {
+test('a price that the buyer may not have seen is told before it is taken', async () => {
   const [buyer, seller] = [
-    people.settle({ balance: 9000, payPassword: '246810' }),
+    people.settle({ balance: 10_000, payPassword: '246810', passwordFree: 10_000 }),
     people.settle({}),
   ];
-  buyer.passwordFree = { isOn: true, limit: 9000, used: 0 };
   const order_id = tellOrder({ buyer: buyer.id, seller: seller.id }).id;
-  const prices = { product_price: 5000, pay_total_amount: 5000 };
-  await as(seller, () => store.callModificationOrder({ order_id, ...prices }));
+  const reprice = (product_price: number) => {
+    const prices = { product_price, pay_total_amount: product_price };
+    return as(seller, () => store.callModificationOrder({ order_id, ...prices }));
+  };
   const pay = () => as(buyer, () => new ServiceAppPay().callPay({ order_id }));
-  expect(await pay()).toMatchObject({
-    success: false,
-    code_message: expect.stringMatching('50元'),
-  });
+  await reprice(500);
+  await reprice(1000);
+  expect((await pay()).code_message).toContain('10元');
+  await reprice(5000);
+  await as(buyer, () => list.callGetOrderDetailsInfo({ id: order_id }));
   expect((await pay()).success).toBe(true);
 });
 
 test("a pay-for-another order stands among its buyer's orders until it is deleted there", async () => {
-  const { buyer, seller } = trade();
+  const [buyer, seller] = [
+    people.settle({ balance: 100_000 }),
+    people.settle({ balance: 100_000 }),
+  ];
   const offer = offerAt({ owner: seller.id, shop: '红泥火锅' }).id;
   const order_id = tradeOn({ offer, person: buyer.id }).id;
   const listed = async () =>
     (await list.callGetOrderList({ order_status: Query.QueryOrderStatus_All })).data;
   expect(await as(buyer, listed)).toMatchObject([{ order_id, order_type: 7 }]);
+  // Nobody can evaluate it.
+  const paidOff = tradeOn({
+    offer,
+    person: buyer.id,
+    moves: ['Pay', 'provider ApplyOrder', 'demander Receive'],
+  });
+  expect(await listed()).toMatchObject([
+    { order_id: paidOff.id, order_status: OrderState.OrderOk },
+    {},
+  ]);
+  await list.callDeleteOrder({ order_id: paidOff.id });
   await list.callDeleteOrder({ order_id });
   expect(await listed()).toEqual([]);
 });

@@ -102,26 +102,6 @@ describe('a purchase', () => {
     expect([order.state, balanceOf(seller)]).toEqual([S.OrderToBeEvaluated, income]);
   });
 
-  test('is never paid at a price that its buyer has not been told', () => {
-    const { seller, listing } = shop({ price: 3000 });
-    const means = { balance: 10_000, payPassword: '246810', passwordFree: 10_000 };
-    const buyer = people.settle(means);
-    const { id: order_id } = buy(buyer, listing);
-    const reprice = (product_price: number) =>
-      selling.reprice(seller, {
-        ...{ order_id, product_price, pay_total_amount: product_price },
-        ...{ postage_price: 0, seller_remark: '' },
-      });
-    const pay = () => payments.byBalance(buyer, order_id, '', '');
-    reprice(1000);
-    reprice(3000);
-    expect(pay).toThrow('卖家已将价格改为30元');
-    reprice(4000);
-    buying.look(buyer, order_id);
-    pay();
-    expect(balanceOf(buyer)).toBe(6000);
-  });
-
   test('that costs nothing passes the cashier, also after a new price', () => {
     const { seller, buyer, listing } = shop({ price: 300 });
     const ticket = ticketFor(buyer, { issuerId: seller.id });
@@ -140,6 +120,7 @@ test('a refund is at most what was paid, can be asked again, and each side hears
   const { id } = order;
   const lastNews = (person: Person) => messageBox.of(person.id).at(-1)?.envelope.data;
   payments.inOwnersPlace(id);
+  expect(() => buying.cancel(buyer, id)).toThrow('订单当前状态不能进行此操作');
   const ask = (refund_price: number) => buying.askRefund(buyer, { id, refund_price, ...said });
   expect(() => ask(1501)).toThrow('退款金额不能大于订单实际付款金额');
   ask(1500);
@@ -154,12 +135,25 @@ test('a refund is at most what was paid, can be asked again, and each side hears
     state: S.OrderToBeSend,
     refundFlow: OrderRefundFlow.OrderRefundFlow_SellerRefuse,
   });
+  selling.deliver(seller, { order_id: id, type: 1, data: 'x', secret_key: 'k'.repeat(64) });
+  ask(1500);
+  selling.refuseRefund(seller, { order_id: id, ...said });
+  expect(order.state).toBe(S.OrderToBeReceived);
   ask(1500);
   selling.agreeRefund(seller, id);
   expect(lastNews(buyer)).toMatchObject({
     message_type: MessageTypeOrderBuyer.MessageTypeOrderBuyer_RefundSellerAgree,
   });
   expect([balanceOf(buyer), listing.stock, cards.find(ticket.id)]).toEqual([10_000, 10, ticket]);
+});
+
+test('who has a pay password confirms no receipt without it', () => {
+  const buyer = people.settle({ payPassword: '246810' });
+  const listing = putOnSale({ seller: people.settle({}).id });
+  const story = { buyer: buyer.id, listing: listing.id, state: S.OrderToBeReceived };
+  const { id: order_id } = tellOrder(story);
+  const empty = { order_id, pay_password: '', verify_time: '' };
+  expect(() => buying.receive(buyer, empty)).toThrow('支付密码错误');
 });
 
 test('an unpaid order lapses by itself after a day', () => {
