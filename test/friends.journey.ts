@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import {
   back,
   button,
+  doubleTap,
   expect,
   makeFriends,
   makePeople,
@@ -124,7 +125,7 @@ test('a friend is renamed, blocked and deleted', async ({ page, openWindow, allo
   await button(page, '资料设置').tap();
   await expect(block).toBeChecked();
   await button(page, '删除好友').tap();
-  await button(page, '是').tap();
+  await doubleTap(button(page, '是'), 100);
   await expect(page.getByText('删除成功')).toBeVisible();
   await expect(title(page, '好友列表')).toBeVisible();
   await expect(button(other, '安安')).toBeHidden();

@@ -38,8 +38,12 @@ test('the tab explains itself once, reads a bar code, and has its camera on only
   await camera.lower();
   await button(page, '关闭').tap();
   await expect.poll(camera.isOn).toBe(true);
-  await homeTab(page).tap();
-  await expect.poll(camera.isOn).toBe(false);
+  for (const _visit of ['first', 'second']) {
+    await homeTab(page).tap();
+    await expect.poll(camera.isOn).toBe(false);
+    await page.getByRole('tab', { name: '探索' }).tap();
+    await expect.poll(camera.isOn).toBe(true);
+  }
 
   await page.reload();
   await page.getByRole('tab', { name: '探索' }).tap();

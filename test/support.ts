@@ -157,16 +157,43 @@ const setTapGuards = (page: Page, areOn: boolean) =>
     return before;
   }, areOn);
 
-/** Two taps as quick as a finger's, however slow the page is. They always meet the app's guards. */
-export async function doubleTap(target: Locator): Promise<void> {
+/**
+ * Two taps of one finger, however slow the page is; `gap` is the time between them in milliseconds.
+ * They always meet the app's guards.
+ */
+export async function doubleTap(target: Locator, gap = 0): Promise<void> {
   const page = target.page();
   const { mouse } = page;
   await pauseAsPeopleDo(page);
   await target.hover();
   const before = await setTapGuards(page, true);
   const second = { clickCount: 2 };
-  await Promise.all([mouse.down(), mouse.up(), mouse.down(second), mouse.up(second)]);
+  if (gap === 0) {
+    await Promise.all([mouse.down(), mouse.up(), mouse.down(second), mouse.up(second)]);
+  } else {
+    const follows = await page.evaluateHandle(tapAgain, gap);
+    await Promise.all([mouse.down(), mouse.up()]);
+    await follows.evaluate(({ tapped }) => tapped);
+  }
   await setTapGuards(page, before);
+}
+
+/** Runs in the page, whose own time counts: taps once more where the next tap lands. */
+function tapAgain(gap: number) {
+  const { promise: tapped, resolve } = Promise.withResolvers<void>();
+  const tap = ({ clientX, clientY }: MouseEvent) => {
+    const place = { clientX, clientY, detail: 2, bubbles: true, cancelable: true };
+    const target = document.elementFromPoint(clientX, clientY);
+    for (const type of ['mousedown', 'mouseup', 'click']) {
+      target?.dispatchEvent(
+        new MouseEvent(type, { ...place, buttons: Number(type === 'mousedown') }),
+      );
+    }
+    resolve();
+  };
+  const options = { once: true, capture: true };
+  addEventListener('click', (first) => setTimeout(tap, gap, first), options);
+  return { tapped };
 }
 
 /** Lays a finger on something until it has brought about what it should. */

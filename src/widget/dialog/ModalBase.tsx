@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ModalLayer } from './ModalLayer';
@@ -71,15 +71,24 @@ export function ModalBase<Data = void>({
 }: ModalBaseProps<Data>) {
   const [progress] = useState(() => new Animated.Value(0));
   const [opening, setOpening] = useState<Opening<Data>>({ isVisible: startsOpen });
+  // What still moves takes no touch: its button would slip away from under the finger.
+  const [hasArrived, setArrived] = useState(false);
+  const isClosing = useRef(false);
 
   const dialog: ModalHandle<Data> = {
     show: (done, data) =>
       setOpening((last) => ({ isVisible: true, data: data ?? last.data, done })),
-    dismiss: (done) =>
+    dismiss: (done) => {
+      // The first answer counts, whatever a second tap meets on its way out.
+      if (isClosing.current) return;
+      isClosing.current = true;
+      setArrived(false);
       Animated.timing(progress, { toValue: 0, duration: 200, useNativeDriver }).start(
         ({ finished }) => finished && setOpening(({ data }) => ({ isVisible: false, data, done })),
-      ),
+      );
+    },
     closeModal: () => {
+      if (isClosing.current) return;
       setOpening(({ data }) => ({ isVisible: false, data }));
       onPressBack?.();
     },
@@ -87,19 +96,17 @@ export function ModalBase<Data = void>({
   useImperativeHandle(ref, () => dialog);
   const pressCover = useCoverTap(opening.isVisible, () => dialog.dismiss(onCoverPress));
 
-  // What still moves takes no touch: its button would slip away from under the finger.
-  const [hasArrived, setArrived] = useState(false);
-
   useEffect(() => {
     const { isVisible, done } = opening;
+    isClosing.current = false;
     if (!isVisible) {
       done?.();
       return;
     }
     // Each opening needs its own: on phones a value forgets its listeners with the last view it moved.
-    progress.addListener(({ value }) =>
-      setArrived((hasArrived) => value > (hasArrived ? 0.5 : 0.98)),
-    );
+    progress.addListener(({ value }) => {
+      if (value > 0.98 && !isClosing.current) setArrived(true);
+    });
     const animation =
       showAnimationType === 'spring'
         ? Animated.spring(progress, { toValue: 1, useNativeDriver })

@@ -16,7 +16,8 @@ export function MainTabBar({ state, descriptors, navigation }: BottomTabBarProps
         role="tab"
         aria-selected={focused}
         style={index === middle ? styles.disc : styles.slot}
-        onPress={() => navigation.navigate(route.name)}
+        // With its parameters, or the tab would lose what it has put there.
+        onPress={() => navigation.navigate(route.name, route.params)}
       >
         {options?.tabBarIcon?.({ focused, color, size: 25 })}
         <ZText style={[styles.label, { color }]}>{String(options?.tabBarLabel)}</ZText>
