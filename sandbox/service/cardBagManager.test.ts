@@ -1,8 +1,12 @@
 import { expect, test } from 'vitest';
+import { formatDay } from '@/core/dateFormat';
 import { UserCardBagUseRange, UserMarketStoreStatus } from '@/core/enumerations';
+import { inReview } from '@/core/listingMoves';
+import { OrderState } from '@/core/orderStates';
 import { Util } from '@/core/Util';
 import { CouponsInterface } from '@/service/CouponsInterface';
 import { sealCardNumber } from '@/service/envelope';
+import { CardRule } from '@/service/records/CardRule';
 import { ServiceCardBagManager } from '@/service/ServiceCardBagManager';
 import { RequestPoseFillInformation, ServiceEquityNanny } from '@/service/ServiceEquityNanny';
 import { ServiceMarket } from '@/service/ServiceMarket';
@@ -13,11 +17,13 @@ import { ShareCardApi } from '@/service/ShareCardApi';
 import { as, withSandbox } from '../testing';
 import { articles } from '../world/articles';
 import { cards, issueCard } from '../world/cards';
-import { listings, putOnSale } from '../world/listings';
+import { type Listing, listings, putOnSale } from '../world/listings';
+import { tellOrder } from '../world/orderStories';
 import { people } from '../world/people';
 import { places } from '../world/places';
 import { reviews } from '../world/reviews';
 import { stores } from '../world/stores';
+import { tickets } from '../world/tickets';
 
 withSandbox();
 
@@ -65,6 +71,32 @@ test('the next card is one that has a number and holds at this branch', async ()
     as(other, () => share.callGetShareCardInfoByShareId({ shared_id, poi_id, next: true }));
   expect((await after(ids[0])).data.shared_id).toBe(ids[3]);
   expect((await after(ids[3])).success).toBe(false);
+
+  // Whoever begins with the last card of the list gets the first.
+  await as(other, () => share.callGetShareCardInfoByShareId({ shared_id: ids[3] }));
+  expect((await after(ids[3])).data.shared_id).toBe(ids[0]);
+});
+
+test('a friend hears of a recommended card that it is shared no more', async () => {
+  const [owner, friend] = [newPerson(), newPerson()];
+  const { id } = issueCard({ owner: owner.id, shop: '青禾超市', number: '1', is_shared: true });
+  const ask = () => as(friend, () => share.callGetShareCardInfoByCardBagId({ card_bag_id: id }));
+  expect((await ask()).data.card_number).not.toBe('');
+  await as(owner, () => bag.callSetIsShare({ card_id: id, is_share: false }));
+  expect(await ask()).toMatchObject({ success: false, code_message: '该卡已不再共享' });
+});
+
+test.each([
+  ['', '', true],
+  ['2020-01-01', formatDay(), true],
+  ['2020-01-01', '2020-12-31 00:00:00', false],
+  ['2999-01-01', '2999-12-31', false],
+])('a coupon that holds from "%s" to "%s" pays: %s', (base_start_time, base_end_time, pays) => {
+  const owner = newPerson();
+  const rule = { ...new CardRule(), has_base: true, base_start_time, base_end_time };
+  const ticket = issueCard({ owner: owner.id, shop: '青禾超市', card_type: 3, rule });
+  expect(tickets.of(owner.id)).toEqual(pays ? [ticket] : []);
+  expect(ticket.writeOff > 0).toBe(pays);
 });
 
 const { UserCardBagUseRange_Once, UserCardBagUseRange_City, UserCardBagUseRange_All } =
@@ -114,7 +146,9 @@ test('a coupon that is offered reaches the market by its review, and can be neit
   expect((await look()).success).toBe(false);
   reviews.decide(owner.id, {});
   expect((await look()).data).toMatchObject({ sell_price: 500, express_fare: 800, is_my: false });
-  expect(() => cards.takeTicket(owner.id, id)).toThrow();
+  expect(() => tickets.take(owner.id, id)).toThrow();
+  const spend = as(owner, () => new ShareCardApi().callSetCouponUsed(id, 0, true));
+  await expect(spend).rejects.toThrow('该卡已加入小店');
   expect((await as(owner, () => bag.callDeleteCardById({ card_id: id }))).success).toBe(false);
 });
 
@@ -181,6 +215,26 @@ test('the older store offers, changes and deletes only what is its owner’s', a
   expect(listings.onMarket().map(({ id }) => id)).not.toContain(listingId);
   await remove();
   expect(await store.callGetStoreGoods('')).toEqual([]);
+});
+
+test('a card of the bag is sold once, and shared no more once it is offered', async () => {
+  const [owner, buyer] = [newPerson(), newPerson()];
+  stores.open(owner);
+  const card = issueCard({ owner: owner.id, shop: '青禾超市', number: '1', is_shared: true });
+  const store = new ServiceMineStore();
+  const offer = { id: card.id, stock_num: 1, sell_price: 500 };
+  await as(owner, () => store.callBatchAddFromCardCoupon([offer]));
+  expect(cards.sharedWith(buyer.id)).not.toContain(card);
+
+  const listing = listings.ofCard(card.id) as Listing;
+  listings.move([listing], inReview);
+  reviews.decide(owner.id, {});
+  tellOrder({ buyer: buyer.id, listing: listing.id, state: OrderState.OrderToBeEvaluated });
+  const again = { id: listing.id, card_name: '会员卡', sale_price: 500, stock_num: 1 };
+  const restock = () =>
+    store.callModifyStoreCardCoupon({ ...new StoreCardCouponUpdate(), ...again });
+  await as(owner, restock);
+  expect([listing.stock, cards.of(buyer.id).length]).toEqual([0, 1]);
 });
 
 test('a benefit of the equity nanny is claimed once', async () => {

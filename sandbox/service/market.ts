@@ -1,10 +1,10 @@
 import { MyRecommendSourceType } from '@/service/ServiceBargainRecommend';
 import { ServiceMarket } from '@/service/ServiceMarket';
 import { serve } from '../serve';
-import { cards } from '../world/cards';
 import { collections } from '../world/collections';
 import { type Listing, listings } from '../world/listings';
 import { pageFrom } from '../world/paging';
+import { tickets } from '../world/tickets';
 
 const byNumber = 'NO:';
 
@@ -12,7 +12,7 @@ const byNumber = 'NO:';
 function searchOf(text: string, personId: string): (listing: Listing) => boolean {
   if (!text.startsWith(byNumber)) return (listing) => listing.matches(text);
   const number = text.slice(byNumber.length).trim();
-  const [ticket] = cards.ticketsOf(personId, ({ card_no }) => card_no === number);
+  const [ticket] = tickets.of(personId, ({ card_no }) => card_no === number);
   return (listing) => !!ticket?.isFor(listing);
 }
 

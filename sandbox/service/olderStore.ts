@@ -150,7 +150,7 @@ const owned = serve(ServiceMineStore, {
       pictures: card.card_image ? [card.card_image] : listing.pictures,
       rule: olderRule({ ...listing.rule, base_end_time: card.useful_date }),
       price: card.sale_price,
-      stock: listing.cardIds.length > 0 ? listing.stock : card.stock_num,
+      stock: card.stock_num,
       postageFee: card.send_price,
       isPostFree: card.send_price === 0,
     });

@@ -3,6 +3,7 @@ import { type RequestGetMyCard, ServiceShare } from '@/service/ServiceShare';
 import { ShareCardApi } from '@/service/ShareCardApi';
 import { Refusal } from '../refusal';
 import { type Call, serve } from '../serve';
+import { removable } from '../world/cardOffers';
 import { ruleSummary } from '../world/cardRules';
 import { branchFor, type Card, cards } from '../world/cards';
 import { draws } from '../world/draws';
@@ -50,14 +51,28 @@ function show({ id, card_number, secret_key }: Card, poiId: string) {
   };
 }
 
-/** The card after the one that is given up, of those that can be shown at the shop. */
-function nextAt(poiId: string, shared: Card[], givenUp?: Card) {
+/** By person: the cards that they have given up since they last opened one from a list. */
+const givenUp = new Map<string, Set<string>>();
+
+/** Another card for the one that is given up, of those that can be shown at the shop. */
+function nextAt(poiId: string, user: Person, id: string) {
+  const tried = (givenUp.get(user.id) ?? new Set<string>()).add(id);
+  givenUp.set(user.id, tried);
   const shop = places.find(poiId);
   const spot = shop && { latitude: shop.location.lat, longitude: shop.location.lng };
-  const brand = shop?.simple_name ?? givenUp?.brand;
-  return shared
-    .slice(givenUp ? shared.indexOf(givenUp) + 1 : 0)
-    .find((card) => card.brand === brand && card.card_number && (!spot || branchFor(spot, card)));
+  const brand = shop?.simple_name ?? cards.find(id)?.brand;
+  return cards
+    .sharedWith(user.id)
+    .filter((card) => card.brand === brand && card.card_number && !tried.has(card.id))
+    .find((card) => !spot || branchFor(spot, card));
+}
+
+/** The person's own, or one that others share: friends recommend theirs by its id. */
+function visibleTo(user: Person, id: string): Card {
+  const own = cards.of(user.id).find((card) => card.id === id);
+  const card = own ?? cards.sharedWith(user.id).find((shared) => shared.id === id);
+  if (!card) throw new Refusal('该卡已不再共享');
+  return card;
 }
 
 const current = serve(ServiceShare, {
@@ -97,20 +112,18 @@ const current = serve(ServiceShare, {
   },
 
   GetShareCardInfoByShareId({ user, request: { shared_id, next, poi_id } }) {
-    const shared = cards.sharedWith(user.id);
-    const shown = shared.find(({ id }) => id === shared_id);
-    const card = next ? nextAt(poi_id, shared, shown) : shown;
+    if (!next) givenUp.delete(user.id);
+    const card = next
+      ? nextAt(poi_id, user, shared_id)
+      : cards.sharedWith(user.id).find(({ id }) => id === shared_id);
     // The app has its own words for both: there is no other card, and this one is shared no more.
     if (!card && next) throw new Refusal('');
     if (!card) return { shared_id };
     return { ...show(card, poi_id), is_show_lottery: draws.isOpen(user.id, card.id) };
   },
 
-  GetShareCardInfoByCardBagId({ user, request: { card_bag_id, poi_id } }) {
-    // A friend to whom the owner has recommended a card asks by the owner's id for it.
-    const shared = cards.sharedWith(user.id).find(({ id }) => id === card_bag_id);
-    return show(shared ?? cards.own(user.id, card_bag_id), poi_id);
-  },
+  GetShareCardInfoByCardBagId: ({ user, request: { card_bag_id, poi_id } }) =>
+    show(visibleTo(user, card_bag_id), poi_id),
 });
 
 const older = serve(ShareCardApi, {
@@ -119,14 +132,13 @@ const older = serve(ShareCardApi, {
   MineCard: ({ user, request }) => cards.of(user.id).map((card) => row(request, card, user)),
 
   ShareDetail({ user, request: { coupon_id } }) {
-    const shared = cards.sharedWith(user.id).find(({ id }) => id === coupon_id);
-    const { rule, card_no, isUsed } = shared ?? cards.own(user.id, coupon_id);
+    const { rule, card_no, isUsed } = visibleTo(user, coupon_id);
     // A typed number travels only in its envelope, for which this reply has no place.
     return { regulation: ruleSummary(rule), club_card_number: card_no, is_used: isUsed };
   },
 
   SetCouponUsed({ user, request: { coupon_id, is_used } }) {
-    const card = cards.own(user.id, coupon_id);
+    const card = removable(user, coupon_id);
     if (!card.isTicket) throw new Refusal('只有优惠券可以设置使用状态');
     card.isUsed = is_used;
   },

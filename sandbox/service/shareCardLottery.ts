@@ -16,7 +16,8 @@ export default serve(ServiceShareCardLottery, {
       shop: card.brand,
       card_name: `${card.brand}优惠券`,
       card_type: CardBagType.CardBagType_Ticket,
+      discount: 500,
     });
-    return { store_id: prize.id, prize_name: prize.card_name, price: 500 };
+    return { store_id: prize.id, prize_name: prize.card_name, price: prize.discount };
   },
 });

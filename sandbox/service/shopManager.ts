@@ -171,7 +171,7 @@ export default serve(ServiceShopManager, {
     const listing = listings.own(user.id, request.store_id);
     const changes: Partial<Listing> = {
       price: request.price,
-      stock: listing.kind === CommonType.CommonType_CardBag ? listing.stock : request.stock,
+      stock: request.stock,
       origin: originOf(request),
       pictures: coverFirst(request.cover_image, request.image_id),
       isPosted: request.is_need_logistics,

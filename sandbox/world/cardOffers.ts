@@ -12,6 +12,7 @@ export function unlisted(user: Person, ids: string[]): Card[] {
     const card = cards.find(id);
     if (card?.ownerId !== user.id) throw new Refusal('卡券不存在');
     if (listings.ofCard(id)) throw new Refusal(`“${card.card_name}”已在小店中`);
+    if (card.isUsed) throw new Refusal(`“${card.card_name}”已使用`);
     return card;
   });
 }
@@ -33,7 +34,7 @@ export function offerOf(alike: Card[]): Partial<Listing> {
   };
 }
 
-/** A card that its owner may take out of the bag: none that a buyer could still order. */
+/** A card that its owner may spend or take out of the bag: none that a buyer could still get. */
 export function removable(user: Person, id: string): Card {
   const card = cards.own(user.id, id);
   if (listings.ofCard(id)) throw new Refusal('该卡已加入小店，请先从小店删除');

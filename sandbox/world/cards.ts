@@ -1,10 +1,10 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { AESEncryption, md5 } from '@/core/cipher';
+import { datePart, formatDay } from '@/core/dateFormat';
 import { CardBagType, UserCardBagUseRange, WriteOffType } from '@/core/enumerations';
 import { CardRule } from '@/service/records/CardRule';
 import { addControls } from '../control';
 import { Refusal } from '../refusal';
-import { type Listing, listings } from './listings';
 import { byNewest, nextTime } from './paging';
 import { people } from './people';
 import { distance, places, type Spot } from './places';
@@ -82,16 +82,28 @@ export class Card {
     return this.is_shared && !this.isApproved;
   }
 
+  /** From its first day to its last. One without a date always holds. */
+  private get isInForce(): boolean {
+    const today = formatDay(new Date());
+    const [first, last] = [this.rule.base_start_time, this.rule.base_end_time].map(datePart);
+    return (!first || first <= today) && (!last || today <= last);
+  }
+
+  /** Whether it pays inside the app: an issued ticket that still holds. */
+  get isSpendable(): boolean {
+    return this.isTicket && !this.rule_manage && !this.isUsed && this.isInForce;
+  }
+
   /** `WriteOffType` */
   get writeOff(): number {
     if (this.isTicket) {
-      return this.rule_manage ? WriteOffType.WriteOffType_UnSet : WriteOffType.WriteOffType_System;
+      return this.isSpendable ? WriteOffType.WriteOffType_System : WriteOffType.WriteOffType_UnSet;
     }
     return this.card_number ? WriteOffType.WriteOffType_ScanCode : WriteOffType.WriteOffType_UnSet;
   }
 
   /** Whether a ticket is good for a listing: of the seller who issued it, or else of its shop. */
-  isFor({ sellerId, shopName }: Listing): boolean {
+  isFor({ sellerId, shopName }: { sellerId: string; shopName: string }): boolean {
     return this.issuerId ? this.issuerId === sellerId : shopName !== '' && this.brand === shopName;
   }
 }
@@ -151,22 +163,6 @@ export const cards = {
     cards.remove(id);
     const { id: _id, time: _time, ownerId: _ownerId, ...fields } = card;
     cards.add(buyerId, { ...fields, is_shared: false, pay_another: false });
-  },
-
-  /** What a person can pay with inside the app: issued tickets that are not on sale. */
-  ticketsOf: (personId: string, fits: (ticket: Card) => boolean = () => true) =>
-    cards
-      .of(personId)
-      .filter((card) => card.isTicket && !card.rule_manage && !card.isUsed)
-      .filter((card) => !listings.ofCard(card.id))
-      .filter(fits),
-
-  /** Takes a ticket out of the bag for an order. Keep it: `giveBack` undoes this. */
-  takeTicket(personId: string, id: string, fits?: (ticket: Card) => boolean): Card {
-    const ticket = cards.ticketsOf(personId, fits).find((card) => card.id === id);
-    if (!ticket) throw new Refusal('优惠券不存在或不可用');
-    bags.delete(id);
-    return ticket;
   },
 
   /** The order came to nothing: the ticket lies in its old place again. */

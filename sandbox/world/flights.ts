@@ -10,13 +10,14 @@ import type {
 } from '@/service/ServiceCreateOrder';
 import { addControls } from '../control';
 import { Refusal } from '../refusal';
-import { type Card, cards } from './cards';
+import type { Card } from './cards';
 import { type Listing, putOnSale } from './listings';
 import { move } from './orderMoves';
 import type { Order } from './orders';
 import { type Person, people } from './people';
 import { reviews } from './reviews';
 import { stores } from './stores';
+import { tickets } from './tickets';
 import { pickTicket, place } from './trading';
 
 /** Each cabin with its share of the full fare, in percent. */
@@ -39,10 +40,7 @@ export function faresOf(flightNumbers: string[], day: string) {
 }
 
 export const flightTicketsOf = (personId: string): Card[] =>
-  cards.ticketsOf(
-    personId,
-    ({ card_type }) => card_type === CardBagType.CardBagType_Ticket_Aircraft,
-  );
+  tickets.of(personId, ({ card_type }) => card_type === CardBagType.CardBagType_Ticket_Aircraft);
 
 let agent: Person | undefined;
 

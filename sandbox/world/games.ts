@@ -12,6 +12,7 @@ import { type Listing, listings } from './listings';
 import type { Order } from './orders';
 import { payments } from './payments';
 import { type Person, people } from './people';
+import { tickets } from './tickets';
 import { award, selling } from './trading';
 
 /** What a draw of the random purchase costs, in fen. */
@@ -179,7 +180,7 @@ export function buyDraw(
   if (isIphone && random.chancesLeft(person) === 0) throw new Refusal('今天可玩次数不足');
 
   if (request.card_bag_id) {
-    const ticket = cards.takeTicket(person.id, request.card_bag_id, paysDraw);
+    const ticket = tickets.take(person.id, request.card_bag_id, paysDraw);
     const draw = random.begin(person);
     awardPurchase(person, draw, ticket);
     return draw;

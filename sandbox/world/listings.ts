@@ -20,7 +20,7 @@ import { isAmount } from '@/core/money';
 import { CardRule, validityOf } from '@/service/records/CardRule';
 import { addControls } from '../control';
 import { Refusal } from '../refusal';
-import { orders } from './orders';
+import { cards } from './cards';
 import { nextTime } from './paging';
 import { people } from './people';
 import { reviews } from './reviews';
@@ -173,11 +173,11 @@ function check(store: Store, { name, price, stock, pictures }: Listing): void {
 }
 
 function checkMove(listing: Listing, target: number): void {
-  const { id, status, stock, review, cardIds } = listing;
+  const { status, stock, review, cardIds } = listing;
   if (!listingMoves[status]?.some((one) => one === target))
     throw new Refusal('商品当前状态不能进行此操作');
   // Its cards would be the seller's to spend again, though a buyer has ordered them.
-  if (target === deleted && cardIds.length > 0 && orders.isRunningFor(id)) {
+  if (target === deleted && cardIds.length > stock) {
     throw new Refusal('该卡券还有未完成的订单，不能删除');
   }
   if (target !== onShelves) return;
@@ -255,13 +255,19 @@ export const listings = {
       (fields) => new Listing(store.ownerId, { market: store.market, ...fields }),
     );
     for (const listing of added) check(store, listing);
-    for (const listing of added) all.set(listing.id, listing);
+    for (const listing of added) {
+      all.set(listing.id, listing);
+      // From now on its number is for its buyer.
+      for (const card of listing.cardIds.map(cards.find)) if (card) cards.share(card, false);
+    }
     return added;
   },
 
   /** What its seller has edited, and with it the state that they ask for: all of it, or nothing. */
   change(listing: Listing, changes: Partial<Listing>, target?: number): void {
     const changed = new Listing(listing.sellerId, { ...listing, ...changes });
+    // Of a card from the card bag there are as many pieces as there are cards, and no more.
+    if (listing.kind === CommonType.CommonType_CardBag) changed.stock = listing.stock;
     // The reviewer has passed, or is looking at, something else.
     if (changed.name !== listing.name && listing.status !== prohibited) {
       Object.assign(changed, { status: saved, review: ReviewStatus.ReviewStatus_NoSet });

@@ -132,12 +132,6 @@ export const orders = {
   addSource: (source: OrderSource) => void sources.push(source),
   sourceOf: (id: string) => sources.find((source) => source.all().some((one) => one.id === id)),
 
-  /** Whether a buyer still waits for some of this listing. */
-  isRunningFor: (listingId: string) =>
-    [...table.values()].some(
-      ({ listing, state }) => listing.id === listingId && !endedStates.includes(state),
-    ),
-
   /** For seeds and controls, which ask nobody's leave. */
   find(id: string): Order {
     const order = table.get(id);

@@ -10,9 +10,10 @@ import { accounts, newOrderNumber, transfer } from './ledger';
 import { messageBox } from './messageBox';
 import { payments } from './payments';
 import type { Person } from './people';
+import { tickets } from './tickets';
 
 export const rechargeTicketsOf = (personId: string): Card[] =>
-  cards.ticketsOf(personId, (card) => card.seller_type === AccountType.AccountType_Recharge);
+  tickets.of(personId, (card) => card.seller_type === AccountType.AccountType_Recharge);
 
 const { least, most } = rechargeLimits;
 const ticketGone = '充值券不存在或已使用';

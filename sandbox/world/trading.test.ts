@@ -19,6 +19,7 @@ import { payments } from './payments';
 import { type Person, people } from './people';
 import { reviews } from './reviews';
 import { stores } from './stores';
+import { tickets } from './tickets';
 import { award, buying, hide, selling } from './trading';
 
 const S = OrderState;
@@ -56,7 +57,7 @@ describe('a purchase', () => {
     const story = { buyer: buyer.id, listing: listing.id, way: PayWay.PayWay_AppPay };
     tellOrder({ ...story, state: S.OrderToBeEvaluated });
     expect(cards.of(seller.id)).toEqual([]);
-    expect(cards.ticketsOf(buyer.id)).toMatchObject([{ card_name: '五元券' }]);
+    expect(tickets.of(buyer.id)).toMatchObject([{ card_name: '五元券' }]);
   });
 
   test("keeps a card of the seller's bag out of use for as long as it runs", () => {
@@ -67,10 +68,10 @@ describe('a purchase', () => {
     const order = buy(buyer, listing);
     expect(() => listings.move([listing], deleted)).toThrow('未完成的订单');
     expect(() => listings.change(listing, {}, deleted)).toThrow('未完成的订单');
-    expect(cards.ticketsOf(seller.id)).toEqual([]);
+    expect(tickets.of(seller.id)).toEqual([]);
     buying.cancel(buyer, order.id);
     for (const status of [down, deleted]) listings.move([listing], status);
-    expect(cards.ticketsOf(seller.id)).toHaveLength(1);
+    expect(tickets.of(seller.id)).toHaveLength(1);
   });
 
   test('takes the last piece from all others until it is cancelled', () => {

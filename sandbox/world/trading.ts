@@ -17,7 +17,7 @@ import type {
 import type { BuyerLaunchRefund, RequestSellerRefuse } from '@/service/ServiceRefund';
 import { Refusal } from '../refusal';
 import { addressesOf } from './addresses';
-import { type Card, cards } from './cards';
+import type { Card } from './cards';
 import { type Listing, listings } from './listings';
 import { heldOf, type MoveName, move, moverOf } from './orderMoves';
 import { amountDue, Order, type OrderFacts, orders, type Party } from './orders';
@@ -26,11 +26,12 @@ import { payments } from './payments';
 import type { Person } from './people';
 import { checkWords, questions } from './questions';
 import { bestScore } from './stores';
+import { tickets } from './tickets';
 import { ownPictures } from './uploads';
 
 /** The tickets that make this purchase cheaper. */
 export const ticketsFor = (personId: string, listing: Listing): Card[] =>
-  cards.ticketsOf(
+  tickets.of(
     personId,
     (ticket) => ticket.card_type === CardBagType.CardBagType_Ticket && ticket.isFor(listing),
   );
@@ -105,7 +106,7 @@ export function place(buyer: Person, listing: Listing, fields: Partial<Order>): 
   listings.checkPurchase(listing, count, buyer.id);
   if (!isAmount(goodsAmount + postage)) throw new Refusal('订单金额过大');
   const order = open(buyer, listing, { goodsAmount, postage, discount, ...fields });
-  if (ticket) cards.takeTicket(buyer.id, ticket.id);
+  if (ticket) tickets.take(buyer.id, ticket.id);
   order.shownDue = amountDue(order);
   payments.expect({
     id: order.id,
