@@ -192,6 +192,34 @@ for (const { kind, shelf, typed, known } of forms) {
   });
 }
 
+test('a saved draft does not keep a code from being known as what it is', async ({ page }) => {
+  const [me] = await makePeople('我自己');
+  const code = newUnknownCode();
+  await signIn(page, me);
+  await scanByHand(page, code);
+  await chooseOption(page, '自定义', '更多');
+  await chooseKind(page, '商品');
+  await field(page, '请输入名称').fill('桂花糕');
+  await back(page);
+  await button(page, '保存').tap();
+  await chooseOption(page, '自定义', '更多');
+  await expect(field(page, '请输入名称')).toHaveValue('桂花糕');
+  await chooseKind(page, '共享单车');
+  await field(page, '请输入品牌').fill('青鸟');
+  await button(page, '提交').tap();
+  await expect(page.getByText('提交成功')).toBeVisible();
+
+  await button(page, '关闭').tap();
+  await scanByHand(page, code);
+  await chooseOption(page, '修正补充', '更多');
+  await expect(field(page, '请输入品牌')).toHaveValue('青鸟');
+  await button(page, '提交').tap();
+  await expect(field(page, '请输入品牌')).toBeHidden();
+  expect(await sandbox.control('known', { shelf: 'bicycles', code })).toMatchObject({
+    brand: '青鸟',
+  });
+});
+
 test('telling what kind of car a plate is on does not claim it', async ({ page }) => {
   const [me] = await makePeople('我自己');
   const code = newPlate();
@@ -266,14 +294,20 @@ for (const os of ['android', 'ios'] as const) {
       await page.getByRole('tab', { name: '车牌' }).tap();
       await expect(row(page, '妈妈爱吃')).toBeHidden();
       await swipeTo(plate, '备注');
+      await field(page, '最多15字').fill('妈妈的车');
+      await button(page, '确定').tap();
+      await swipeTo(`${plate} 妈妈的车`, '备注');
       await button(page, '关联车主').tap();
       await page.getByText('阿凯').last().tap();
       await page.getByText('苏苏').last().tap();
       await button(page, '确定').tap();
       await expect(page.getByText('关联成功')).toBeVisible();
-      expect(await sandbox.control('scanNotes', { id })).toEqual({ friendId: friend.id });
+      expect(await sandbox.control('scanNotes', { id })).toEqual({
+        remark: '妈妈的车',
+        friendId: friend.id,
+      });
 
-      await swipeTo(plate, '删除');
+      await swipeTo(`${plate} 妈妈的车`, '删除');
       await expect(shown(page, '暂时没有相关数据')).toBeVisible();
     });
   });

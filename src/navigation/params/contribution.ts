@@ -1,5 +1,6 @@
 import type { ScannerCarBrandRespData } from '@/service/ServiceCarBrand';
 import type { StoreData } from '@/service/ServiceOrderMealCode';
+import type { ShareBicycleData } from '@/service/ServiceShareBicycle';
 import type { ResponseTrainCodeDetailData } from '@/service/ServiceTrainCode';
 import type { ResponseWebsiteDetailData } from '@/service/ServiceWebsite';
 import type { ScannedDetails } from './scan';
@@ -21,6 +22,7 @@ export interface CommonObjectParam extends ScannedDetails {
   /** `ScanCodeType` */
   type: number;
   orderFoodDetail?: StoreData;
+  bicycleDetail?: ShareBicycleData;
   trainDetail?: ResponseTrainCodeDetailData;
 }
 

@@ -82,7 +82,7 @@ function ContributionForm({ code, start }: { code: string; start: Contribution }
     const refusal = submission.refusal?.(values);
     if (refusal) return toast(refusal);
     const isSent = await submitOnce(() => submission.send(code, values), {
-      onSuccess: () => keepsDraft && DraftStore.removeData(draftKey),
+      onSuccess: () => DraftStore.removeData(draftKey),
       back: 1,
     });
     if (!isSent) return;

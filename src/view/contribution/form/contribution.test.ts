@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { ScanCodeType, UploadState } from '@/core/enumerations';
 import { ResponseCommonGoodsDetailData } from '@/service/ServiceCommonGoods';
+import { ShareBicycleData } from '@/service/ServiceShareBicycle';
 import { contentOf, draftOf, finishUploads, openingForm } from './contribution';
 
 const { ScanCode_Type_Goods: goods, ScanCode_Type_Books: books } = ScanCodeType;
@@ -46,6 +47,16 @@ test('a draft of another kind comes back as that kind, and blanks nothing', () =
     image_ids: [],
   });
   expect(contentOf({ ...restored, type: goods })).toMatchObject(known);
+});
+
+test('a thing that is known as another kind opens as that, with the draft behind its own', () => {
+  const { ScanCode_Type_Shared_Bicycles: type } = ScanCodeType;
+  const text = draft({ name: '米糕', size: '6块装' });
+  const bicycleDetail = { ...new ShareBicycleData(), brand: '青鸟' };
+  const form = openingForm({ type, bicycleDetail }, text);
+  expect(form).toMatchObject({ type, brand: '青鸟' });
+  expect(contentOf({ ...form, type: goods })).toMatchObject({ name: '米糕', size: '6块装' });
+  expect(openingForm({ type }, text).type).toBe(goods);
 });
 
 test('an upload that fails unseen is told once, and then left out', async () => {

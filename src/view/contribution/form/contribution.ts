@@ -61,7 +61,8 @@ const fromUsers = DataSourceType.DataSourceType_From_UserUpdate;
 
 /** The form as the opener knows the thing. Its records stay untouched. */
 function _autoFillInto(param: Partial<CommonObjectParam>): Contribution {
-  const { type = 0, dataSourceType = fromUsers, trainDetail: train, orderFoodDetail: shop } = param;
+  const { type = 0, dataSourceType = fromUsers } = param;
+  const { bicycleDetail: bicycle, trainDetail: train, orderFoodDetail: shop } = param;
   const form = Object.assign(new Contribution(), { type });
   const kind = libraryKinds[type];
   const known = kind?.known(param);
@@ -71,6 +72,7 @@ function _autoFillInto(param: Partial<CommonObjectParam>): Contribution {
     form.texts[type] = textsOf(kind, known);
     form.pictures[type] = kind.knownPictures(param)?.map((id) => stored(type, id, dataSourceType));
   }
+  if (bicycle) form.brand = bicycle.brand;
   if (train) {
     form.train_number = train.trainNumber;
     form.compartment_number = train.compartmentNumber;
@@ -116,11 +118,13 @@ export function openingForm(param: Partial<CommonObjectParam>, draftText: string
   const ids = [content.image_ids].flat().filter((id) => typeof id === 'string');
   if (!isEmptyCheck(content) && ids.length === 0) return form;
 
-  form.type = type;
+  // What is known as another kind opens as that: the draft waits behind the choice of its own.
+  const isKnown = form.brand || form.train_number || form.shop_name;
+  if (!isKnown) form.type = type;
   if (typeof content.name === 'string') form.name = content.name;
   if (content.price === 0 || isAmount(content.price)) form.price = content.price;
   form.texts[type] = { ...form.texts[type], ...textsOf(kind, content, true) };
-  const known = picturesOf(form);
+  const known = form.pictures[type] ?? [];
   if (ids.length > 0) {
     form.pictures[type] = ids.map(
       (id) => known.find(({ fileId }) => fileId === id) ?? stored(type, id, fromUsers),

@@ -3,12 +3,15 @@ import { QuestionType, ScanCodeType } from '@/core/enumerations';
 import { toast, withLoading } from '@/core/events';
 import { openObjectChatRoom } from '@/navigation/joinChatRoom';
 import { NavigationService } from '@/navigation/NavigationService';
+import type { CommonObjectParam } from '@/navigation/params';
 import { BookDataSource } from '@/service/OutsideBookSource';
 import { MyRecommendSourceType } from '@/service/ServiceBargainRecommend';
 import type { ScannerCarBrandRespData } from '@/service/ServiceCarBrand';
 import type { ResponseCommonBooksDetailData } from '@/service/ServiceCommonBooks';
 import type { ResponseScannerData } from '@/service/ServiceMeet';
 import { ServiceOrderMealCode } from '@/service/ServiceOrderMealCode';
+import { ServiceShareBicycle } from '@/service/ServiceShareBicycle';
+import { ServiceTrainCode } from '@/service/ServiceTrainCode';
 import { AddToMyCollection } from '@/widget/thing/collect';
 import { objectKinds } from '@/widget/thing/objectKinds';
 import { fromBookDatabase } from './useOutsideBook';
@@ -63,8 +66,10 @@ export const leaveWord = withObject((carId) =>
 
 const withClaimant =
   (act: (carInfo: ScannerCarBrandRespData, thing: Scanned) => unknown): Action =>
-  (thing) =>
-    thing.carDetail?.nick_name ? act(thing.carDetail, thing) : toast('还没有车主认领，快去认领');
+  (thing) => {
+    if (thing.carDetail?.nick_name) return act(thing.carDetail, thing);
+    toast(thing.carDetail ? '还没有车主认领，快去认领' : '没能查到这辆车的车主');
+  };
 
 const openThread = (questionType: number) =>
   withObject((objectId, { scannerType: objectType }) =>
@@ -151,6 +156,22 @@ export const chooseFunction = (scannerType: number) =>
   Object.values(ExploreFunctionOption).filter(
     ({ kinds, isOffered = () => true }) => kinds.includes(scannerType) && isOffered(),
   );
+
+/** What is known of a thing without a library entry, as its form takes it. */
+const knownByCode: Record<number, (code: string) => Promise<Partial<CommonObjectParam> | false>> = {
+  [meal]: async (code) => {
+    const reply = await new ServiceOrderMealCode().callGetOrderMealInfoByCode({ code });
+    return reply.success && { orderFoodDetail: reply.data, dataSourceType: reply.code };
+  },
+  [bicycle]: async (code) => {
+    const reply = await new ServiceShareBicycle().callGetShardBicycleInfoByCode({ code });
+    return reply.success && { bicycleDetail: reply.data };
+  },
+  [train]: async (code) => {
+    const reply = await new ServiceTrainCode().callGetTrainCodeInfoByCode({ code });
+    return reply.success && { trainDetail: reply.data };
+  },
+};
 
 /** Opens the form in which users complete what is known of the thing. */
 const _editInfo: Action = async (thing) => {
