@@ -40,6 +40,8 @@ test('a question is answered, and the asker follows the push to like and reply',
   await expect(shown(other, /^提问时间:/)).toBeVisible();
   await post(other, '请输入你的评论', '一点也不酸');
   await expect(shown(other, /^更新于\d/)).toBeVisible();
+  await back(other);
+  await expect(shown(other, '全部1个回答')).toBeVisible();
 
   const [{ envelope }] = await sandbox.control('messageBox', { of: asker.id });
   expect(envelope.message_type).toBe(PushMessageType.MessageType_QuestionReplied);
@@ -54,6 +56,7 @@ test('a question is answered, and the asker follows the push to like and reply',
   await expect(page.getByText('回复@小问: 再问一句')).toHaveCount(0);
   await back(page);
   await expect(button(page, '已赞 1')).toHaveCount(1);
+  await expect(button(page, '1条回复')).toBeVisible();
   await expect(button(page, '删除')).toHaveCount(0);
 
   await openMyQuestions(page);
@@ -215,6 +218,9 @@ test('a bicycle gets a ticket and a report, and a car an impression', async ({
   await button(page, '添加').tap();
   await button(page, '确定').tap();
   await expect(page.getByText('内容不能为空')).toBeVisible();
+  await back(page);
+  await chooseOption(page, '印象');
+  await expect(button(page, '赞同停车规矩')).toBeVisible();
 });
 
 test('words for a car and a drift bottle are answered from the boards', async ({ page }) => {

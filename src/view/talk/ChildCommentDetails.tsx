@@ -19,7 +19,13 @@ import { useHeader } from '@/widget/page/useHeader';
 import { TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
-import { changeThread, openAuthor, reportEntry, threadPaging } from './thread/actions';
+import {
+  changeThread,
+  openAuthor,
+  reportEntry,
+  threadChanged,
+  threadPaging,
+} from './thread/actions';
 import { postAnswer } from './thread/posts';
 import { MarkedText, ThreadEntry, threadStyles } from './thread/ThreadEntry';
 import { ThreadInput } from './thread/ThreadInput';
@@ -35,13 +41,14 @@ export default function ChildCommentDetails({ route }: ScreenProps<Partial<Quest
   useHeader({ title: ' ' });
 
   const service = new ServicePoseQuestion();
-  const { list, rows, data, reload } = usePagedList({
+  const { list, rows, data } = usePagedList({
     load: (offset: number) =>
       service.callGetAskAnswerByQuestionId({ question_id, ...page(offset) }),
     rowsOf: ({ answer_list }) => answer_list,
     idOf: ({ id }: AnswerData) => id,
     // A push may lead here while another thread is open.
     keys: [question_id],
+    events: [threadChanged],
     ...lengths,
   });
   const [text, setText] = useState('');
@@ -50,11 +57,11 @@ export default function ChildCommentDetails({ route }: ScreenProps<Partial<Quest
   const submit = async () => {
     if (!text) return toast('评论不能为空');
     const send = () => postAnswer(question_id, text, rows);
-    if (await changeThread(send, { reload })) setText('');
+    if (await changeThread(send)) setText('');
   };
 
   const remove = (answer_id: string) =>
-    changeThread(() => service.callDeleteAnswer({ answer_id }), { reload, done: '删除成功' });
+    changeThread(() => service.callDeleteAnswer({ answer_id }), { done: '删除成功' });
 
   const offer = async ({ id, user_nick_name: name, answer_content: words }: AnswerData) => {
     if (await choose(['举报'], String, `${name} : ${words}`)) reportEntry(id, name, words);

@@ -13,7 +13,13 @@ import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { popReplyBox } from './ReplyInputBar';
-import { changeThread, openAuthor, reportEntry, threadPaging } from './thread/actions';
+import {
+  changeThread,
+  openAuthor,
+  reportEntry,
+  threadChanged,
+  threadPaging,
+} from './thread/actions';
 import { CommentDraftStore } from './thread/CommentDraftStore';
 import { postAnswer, postThread } from './thread/posts';
 import { ThreadEntry } from './thread/ThreadEntry';
@@ -63,6 +69,7 @@ export default function CommentDetails({ route }: ScreenProps<Partial<CommentDet
   const { list, rows, reload } = usePagedList({
     load: (offset) => service.callGetPoseQuestion({ ...subject, ...page(offset) }),
     idOf: ({ id }) => id,
+    events: [threadChanged],
     ...lengths,
   });
   const { text, setText, forget } = useUnsentText(objectId);
@@ -74,12 +81,11 @@ export default function CommentDetails({ route }: ScreenProps<Partial<CommentDet
       return reload();
     }
     const send = () => postThread(subject, text, rows);
-    if (await changeThread(send, { reload, failure })) forget();
+    if (await changeThread(send, { failure })) forget();
   };
 
   const remove = (question_id: string) =>
     changeThread(() => service.callDeleteQuestion({ question_id }), {
-      reload,
       done: '删除成功',
       failure: '删除失败',
     });
@@ -93,7 +99,7 @@ export default function CommentDetails({ route }: ScreenProps<Partial<CommentDet
     if (action !== '回复') return;
     popReplyBox(async (words) => {
       const send = () => postAnswer(id, words);
-      const isSent = await changeThread(send, { reload, done: '回复成功', failure });
+      const isSent = await changeThread(send, { done: '回复成功', failure });
       if (isSent) open(id);
       return isSent;
     });

@@ -16,42 +16,38 @@ import { submitOnce } from '@/widget/form/submitOnce';
 import { ImageButton } from '@/widget/ImageButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
+import { useLoaded } from '@/widget/record/useLoaded';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
-import { useNewest } from '@/widget/useNewest';
 import { ZText } from '@/widget/ZText';
 
 /** The labels that people have given to the owner of a car. */
 export default function Impression({ route }: ScreenProps<Partial<ImpressionParam>>) {
   const { id, car_brand, claimant_labels = [] } = route.params.carInfo ?? {};
-  const [labels, setLabels] = useState(claimant_labels);
+  // The opener's record may be older than the user's last visit.
+  const car = useLoaded(async () =>
+    car_brand ? new ServiceCarBrand().callGetCarBrandDetailByCodeId({ car_brand }) : undefined,
+  );
+  const labels = car.data?.claimant_labels ?? claimant_labels;
   const [inputContent, setInputContent] = useState('');
   const dialog = useRef<ModalHandle>(null);
-  const begin = useNewest();
   useHeader({ title: '印象' });
-
-  const getCarInfo = async () => {
-    const isNewest = begin();
-    const reply = await new ServiceCarBrand().callGetCarBrandDetailByCodeId({ car_brand });
-    if (!reply.success) return undefined;
-    if (isNewest()) setLabels(reply.data.claimant_labels);
-    return reply.data.claimant_labels;
-  };
 
   const submit = () => {
     if (!inputContent) return toast('内容不能为空');
     const request = { id, label: inputContent, source_type: LabelSourceType.carBrand };
     const countIn = (list: typeof labels) =>
       list.find(({ label }) => label === inputContent.trim())?.comments ?? 0;
-    const isCounted = () => getCarInfo().then((now) => now && countIn(now) > countIn(labels));
+    const isCounted = () =>
+      car.reload().then((now) => now && countIn(now.claimant_labels) > countIn(labels));
     const send = () =>
       new ServicePersonalInfo().ifLost(isCounted).callAddUserPersonalLabels(request);
     const tellFailure = () => showAlert('添加失败，请重试');
     void submitOnce(send, {
       onSuccess() {
         setInputContent('');
-        void getCarInfo();
+        void car.reload();
         showAlert('添加成功');
       },
       onRefused: tellFailure,

@@ -20,7 +20,7 @@ import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { carOwnerWords, noMessages, page_size } from './board/boards';
 import { popReplyBox } from './ReplyInputBar';
-import { changeThread } from './thread/actions';
+import { changeThread, threadChanged } from './thread/actions';
 import { threadStyles } from './thread/ThreadEntry';
 
 const firstPageLength = 10;
@@ -39,7 +39,7 @@ export default function MessageForCarOwner({ route }: ScreenProps<Partial<CarOwn
   const { carId = '' } = route.params;
   useHeader({ title: '车主留言' });
   const service = new ServicePoseQuestion();
-  const { list, reload } = usePagedList({
+  const { list } = usePagedList({
     load: (skip_number: number) =>
       carOwnerWords.detail(carId, {
         skip_number,
@@ -47,13 +47,14 @@ export default function MessageForCarOwner({ route }: ScreenProps<Partial<CarOwn
       }),
     rowsOf: ({ message_datas }) => message_datas,
     idOf: ({ comment_datas }: MessageData) => comment_datas[0]?.id ?? '',
+    events: [threadChanged],
     firstPageLength,
     pageLength: page_size,
   });
 
   const write = (post: Post, done: string, failure?: string) =>
     popReplyBox((text, picture) =>
-      changeThread(() => sendWords(post, text, picture), { reload, done, failure }),
+      changeThread(() => sendWords(post, text, picture), { done, failure }),
     );
 
   const submitMessage = () =>

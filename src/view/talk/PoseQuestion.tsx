@@ -15,6 +15,7 @@ import { TextStyles } from '@/widget/theme';
 import { listPicture } from '@/widget/thing/listPicture';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
+import { threadChanged } from './thread/actions';
 import { MarkedText } from './thread/ThreadEntry';
 
 const limitCount = 20;
@@ -45,6 +46,7 @@ export default function PoseQuestion() {
         end_time: Format(new Date(), timePattern),
       }),
     idOf: ({ question_data }) => question_data.id,
+    events: [threadChanged],
     pageLength: limitCount,
   });
   return (

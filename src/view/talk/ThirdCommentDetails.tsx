@@ -16,7 +16,7 @@ import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { useNewest } from '@/widget/useNewest';
 import { ZSplitLine } from '@/widget/ZSplitLine';
-import { changeThread, threadPaging } from './thread/actions';
+import { changeThread, threadChanged, threadPaging } from './thread/actions';
 import { postReply } from './thread/posts';
 import { ThreadEntry, threadStyles } from './thread/ThreadEntry';
 import { ThreadInput } from './thread/ThreadInput';
@@ -35,7 +35,7 @@ export default function ThirdCommentDetails({ route }: ScreenProps<Partial<Answe
 
   const service = new ServicePoseQuestion();
   const begin = useNewest();
-  const { list, rows, reload } = usePagedList({
+  const { list, rows } = usePagedList({
     async load(offset) {
       const isNewest = begin();
       const reply = await service.callGetPoseAnswer({ answer_id, ...page(offset) });
@@ -45,6 +45,7 @@ export default function ThirdCommentDetails({ route }: ScreenProps<Partial<Answe
       return reply;
     },
     idOf: ({ closely_id }) => closely_id,
+    events: [threadChanged],
     ...lengths,
   });
   const [text, setText] = useState('');
@@ -56,11 +57,11 @@ export default function ThirdCommentDetails({ route }: ScreenProps<Partial<Answe
     if (!text) return toast('评论不能为空');
     const request = { answer_id, content: text, reply_for_user_id: addressee?.user_id };
     const send = () => postReply(request, rows);
-    if (await changeThread(send, { reload })) setText('');
+    if (await changeThread(send)) setText('');
   };
 
   const remove = (closely_id: string) =>
-    changeThread(() => service.callDeleteClosely({ closely_id }), { reload, done: '删除成功' });
+    changeThread(() => service.callDeleteClosely({ closely_id }), { done: '删除成功' });
 
   const address = (reply: PoseAnswerData) => {
     setAddressee(reply);

@@ -7,6 +7,7 @@ import { useHeader } from '@/widget/page/useHeader';
 import { Block } from '@/widget/row/Section';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
+import { threadChanged } from '../thread/actions';
 import { threadStyles } from '../thread/ThreadEntry';
 import { type Board, noMessages, page_size } from './boards';
 import { ReplyButton, Words } from './parts';
@@ -14,10 +15,11 @@ import { ReplyButton, Words } from './parts';
 /** One thread of a board, with all its exchanges. */
 export function MessageBoardDetail({ board, id = '' }: { board: Board; id?: string }) {
   useHeader({ title: '留言详情' });
-  const { list, data, reload } = usePagedList({
+  const { list, data } = usePagedList({
     load: (skip_number: number) => board.detail(id, { skip_number, page_size }),
     rowsOf: ({ message_datas }) => message_datas,
     idOf: ({ comment_datas }: MessageData) => comment_datas[0]?.id ?? '',
+    events: [threadChanged],
     pageLength: page_size,
   });
 
@@ -36,7 +38,7 @@ export function MessageBoardDetail({ board, id = '' }: { board: Board; id?: stri
             <Words key={id} user={user_data} content={content} />
           ),
         )}
-        <ReplyButton send={(text) => board.reply(id, last.id, text)} reload={reload} />
+        <ReplyButton send={(text) => board.reply(id, last.id, text)} />
       </Block>
     );
   };

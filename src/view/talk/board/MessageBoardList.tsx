@@ -7,15 +7,17 @@ import { Block } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
+import { threadChanged } from '../thread/actions';
 import { threadStyles } from '../thread/ThreadEntry';
 import { type Board, noMessages, page_size } from './boards';
 import { ReplyButton, Words } from './parts';
 
 /** The threads of a board that are the user's or hold words of theirs, each with its last exchange. */
 export function MessageBoardList({ board }: { board: Board }) {
-  const { list, reload } = usePagedList({
+  const { list } = usePagedList({
     load: (skip_number) => board.list({ skip_number, page_size }),
     idOf: ({ id }) => id,
+    events: [threadChanged],
     pageLength: page_size,
   });
 
@@ -49,7 +51,7 @@ export function MessageBoardList({ board }: { board: Board }) {
         {isAnswered ? (
           <>
             <Words user={latest.reply_user} content={latest.content} />
-            <ReplyButton send={(text) => board.reply(id, latest.id, text)} reload={reload} />
+            <ReplyButton send={(text) => board.reply(id, latest.id, text)} />
           </>
         ) : null}
         {isOwner && !isAnswered ? <ZText style={TextStyles.detail}>还没人回复</ZText> : null}

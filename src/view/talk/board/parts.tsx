@@ -16,12 +16,7 @@ export const Words = ({ user, content }: { user: UserData; content: string }) =>
   </View>
 );
 
-interface ReplyButtonProps {
-  send: (text: string) => Promise<Outcome>;
-  reload: () => unknown;
-}
-
-export const ReplyButton = ({ send, reload }: ReplyButtonProps) => (
+export const ReplyButton = ({ send }: { send: (text: string) => Promise<Outcome> }) => (
   <>
     <ZSplitLine />
     <Button
@@ -29,7 +24,7 @@ export const ReplyButton = ({ send, reload }: ReplyButtonProps) => (
       size="small"
       name="回帖"
       style={styles.reply}
-      onPress={() => popReplyBox((text) => changeThread(() => send(text), { reload }))}
+      onPress={() => popReplyBox((text) => changeThread(() => send(text)))}
     />
   </>
 );

@@ -10,21 +10,24 @@ export const threadPaging = (firstPageLength: number) => ({
   page: (skip_number: number) => ({ skip_number, page_size: skip_number ? 3 : firstPageLength }),
 });
 
-interface Change {
-  /** Also runs when no answer came: the list then shows whether the server has acted. */
-  reload: () => unknown;
-  done?: string;
-  failure?: string;
+/** An entry stands in the lists of several open screens, with its answers counted: all load anew. */
+export const threadChanged = 'ThreadChanged';
+
+declare module '@/core/events' {
+  interface EventPayloads {
+    [threadChanged]: [];
+  }
 }
 
-/** Writes or deletes something in a list of what people have said. Answers whether it is done. */
-export async function changeThread(call: () => Promise<Outcome>, change: Change) {
-  const { reload, done, failure } = change;
-  const reply = await submitOnce(call, { failure, onUnknown: reload });
-  if (!reply) return false;
-  toast(done);
-  void reload();
-  return true;
+/** Writes or deletes something of what people have said. Answers whether it is done. */
+export async function changeThread(
+  call: () => Promise<Outcome>,
+  texts: { done?: string; failure?: string } = {},
+) {
+  const { done, failure } = texts;
+  const reply = await submitOnce(call, { failure, event: threadChanged });
+  toast(reply && done);
+  return !!reply;
 }
 
 /** The server knows the author by the entry's id. */
