@@ -69,8 +69,8 @@ export function FunctionButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-export function GuardSwitch({ code, plate }: { code: string; plate: string }) {
-  const { isProtecting, changeProtectStatus } = useGuardSwitch(code, plate);
+export function GuardSwitch({ plate }: { plate: string }) {
+  const { isProtecting, changeProtectStatus } = useGuardSwitch(plate);
   const tap = useSingleTap();
   return (
     <ImageButton

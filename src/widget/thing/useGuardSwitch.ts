@@ -1,12 +1,15 @@
-import { AppEvents, EventNames, toast, withLoading } from '@/core/events';
+import { toast, withLoading } from '@/core/events';
 import { GuardianStorage } from '@/core/featureStorage';
 import { ServiceProtect } from '@/service/ServiceProtect';
-import { GuardianLocationUpload } from '@/service/session/GuardianLocationUpload';
 import { useLoaded } from '../record/useLoaded';
+import { changeGuarding } from './guarding';
 
 /** Whether the user has the guardian watch over a car, and what turns that over. */
-export function useGuardSwitch(car_brand: string, plate: string) {
-  const status = useLoaded(() => new ServiceProtect().callGetIsProtect({ car_brand }));
+export function useGuardSwitch(car_brand: string) {
+  const status = useLoaded(() => new ServiceProtect().callGetIsProtect({ car_brand }), {
+    // Another car may have been chosen meanwhile.
+    reloadsOnReturn: true,
+  });
   const isProtecting = status.data?.is_open ?? false;
 
   const changeProtectStatus = () =>
@@ -14,18 +17,8 @@ export function useGuardSwitch(car_brand: string, plate: string) {
       // The guardian's quick dialog shows this car from now on.
       void GuardianStorage.setCarbrand(car_brand);
       const isWanted = !isProtecting;
-      // The server can only turn it over: without knowing how it stands, that could end a guard.
-      const now = await status.reload();
-      if (!now) return;
-      if (now.is_open !== isWanted) {
-        const { success } = await new ServiceProtect().callChangeProtectStatus({ car_brand });
-        if (!success) return;
-      }
-      toast(isWanted ? '已开启守护' : '已关闭守护');
-      if (isWanted) GuardianLocationUpload.protectUpload();
-      else GuardianLocationUpload.stopUpload();
-      AppEvents.emit(EventNames.homeGuardianStateRefresh, isWanted ? plate : '');
-      status.setData(() => ({ is_open: isWanted }));
+      if (await changeGuarding(car_brand, isWanted)) toast(isWanted ? '已开启守护' : '已关闭守护');
+      await status.reload();
     });
 
   return { isProtecting, changeProtectStatus };
