@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { giveCamera } from './steps/camera';
 import { chooseOption, newGoods, newIsbn, newPlate, scanByHand } from './steps/scan';
+import { lostAnswer } from './steps/talk';
 import {
   back,
   button,
@@ -10,6 +11,7 @@ import {
   messages,
   openScreen,
   sandbox,
+  sees,
   signIn,
   test,
 } from './support';
@@ -90,7 +92,7 @@ test('a plate before the camera: its owner is asked to move, the car guarded and
 }) => {
   const [me, owner] = await makePeople('小满', '老周');
   const plate = newPlate();
-  await sandbox.control('car', { owner: owner.id, plate });
+  await sandbox.control('car', { owner: owner.id, plate, models: '三厢', color: '白色' });
   await sandbox.control('scan', { person: owner.id, code: plate });
   const ownerPage = await openWindow();
   const camera = await giveCamera(page);
@@ -119,6 +121,52 @@ test('a plate before the camera: its owner is asked to move, the car guarded and
   await button(page, plate).tap();
   await expect(page.getByText('大众  两厢')).toBeVisible();
   await expect(page.getByText('黑色')).toBeVisible();
+});
+
+test('a claimed car whose look-up got no answer is not taken for an unclaimed one', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(lostAnswer);
+  const [me, owner] = await makePeople('小满', '老周');
+  const plate = newPlate();
+  await sandbox.control('car', { owner: owner.id, plate });
+  await sandbox.control('scan', { person: owner.id, code: plate });
+  const lookUp = { user: me.id, method: 'GetCarBrandDetailByCodeId' };
+  await sandbox.control('serviceFaults', { ...lookUp, fail: true });
+  await signIn(page, me);
+  await scanByHand(page, plate);
+  await sees(page, '没能查到这辆车的车主');
+  await chooseOption(page, '印象');
+  await expect(page.getByText('还没有车主认领，快去认领')).toBeHidden();
+  await sandbox.control('serviceFaults', lookUp);
+  await button(page, '点击重新加载').tap();
+  await expect(button(page, '立即挪车')).toBeVisible();
+  await expect(card(page, '老周')).toHaveCount(1);
+});
+
+test('the guard on a page stands as the server has it, after a lost answer and another car', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(lostAnswer);
+  const [me] = await makePeople('小满');
+  const [plate, other] = [newPlate(), newPlate()];
+  const guarded = async () => (await sandbox.control('guardian', { owner: me.id })).plate;
+  await signIn(page, me);
+  await scanByHand(page, plate);
+  await sandbox.control('loseAnswer', { user: me.id, method: 'ChangeProtectStatus' });
+  await button(page, '开启守护').tap();
+  await sees(page, '已开启守护');
+  await expect(button(page, '关闭守护')).toBeVisible();
+  expect(await guarded()).toBe(plate);
+
+  await openScreen(page, 'gotoExploreGoodsList', { code: other, scannerType: 2 });
+  await button(page, '开启守护').last().tap();
+  await expect(button(page, '关闭守护').last()).toBeVisible();
+  await button(page, '关闭').last().tap();
+  await expect(button(page, '开启守护')).toBeVisible();
+  expect(await guarded()).toBe(other);
 });
 
 test('a guard that could not be read is not ended by a tap that meant to start it', async ({

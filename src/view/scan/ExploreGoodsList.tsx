@@ -3,12 +3,13 @@ import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { FriendSourceType, ScanCodeType } from '@/core/enumerations';
 import { EventNames, ServiceEvents, toast, withLoading } from '@/core/events';
+import { isOutcomeUnknown } from '@/core/records';
 import { chatWithCarOwner, chatWithMeetUser } from '@/navigation/meetChat';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ExploreGoodsListParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { ServiceAppMoveCar } from '@/service/ServiceAppMoveCar';
-import { ServiceCarBrand } from '@/service/ServiceCarBrand';
+import { ScannerCarBrandRespData, ServiceCarBrand } from '@/service/ServiceCarBrand';
 import type { UserMeetSimplePersonalInfo } from '@/service/ServiceMeet';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
 import { submitOnce } from '@/widget/form/submitOnce';
@@ -16,6 +17,7 @@ import { ImageButton } from '@/widget/ImageButton';
 import { LoadFailure } from '@/widget/list/ListNotice';
 import { useHeader } from '@/widget/page/useHeader';
 import { explorePicture } from '@/widget/picture/servedPictures';
+import { useLoaded } from '@/widget/record/useLoaded';
 import { Colors } from '@/widget/theme';
 import { FunctionButton, GuardSwitch, HubHeader, MoreButton } from '@/widget/thing/HubHeader';
 import { objectKinds } from '@/widget/thing/objectKinds';
@@ -43,13 +45,37 @@ const troubles = {
   network: '没能找到在这里相遇的人',
 };
 
+/** The claimant has the card at the head of the strip. A name alone may be anybody's. */
+const isClaimant = (card: UserMeetSimplePersonalInfo, car?: ScannerCarBrandRespData) =>
+  card.nick_name === car?.nick_name && card.head_image_id === car.head_image_id;
+
+/** The scanned car with its claimant; nothing of another thing, or when it could not be looked up. */
+function useCar({ code = '', scannerType, carDetail }: ExploreGoodsListParam) {
+  const isCar = scannerType === ScanCodeType.ScanCode_Type_Car_Brand;
+  const given = useRef(carDetail);
+  const lookUp = async () => {
+    if (!isCar) return undefined;
+    const reply = await new ServiceCarBrand().callGetCarBrandDetailByCodeId({ car_brand: code });
+    // A plate that the server refuses to know has no claimant.
+    const isUnknown = !reply.success && !isOutcomeUnknown(reply);
+    return isUnknown ? { ...new ScannerCarBrandRespData(), car_brand: code } : reply;
+  };
+  const car = useLoaded(
+    async () => {
+      const known = given.current;
+      given.current = undefined;
+      return known ?? lookUp();
+    },
+    // Whoever has corrected the car shall find it corrected.
+    { events: [EventNames.meetDataRefresh] },
+  );
+  return { isCar, ...car, data: car.data ?? carDetail };
+}
+
 function useMeeting({ code = '', scannerType = 0, carDetail }: ExploreGoodsListParam) {
-  const [meeting] = useState(() => {
-    // The claimant has the card at the head of the strip. A name alone may be anybody's.
-    const isClaimant = ({ nick_name, head_image_id }: UserMeetSimplePersonalInfo) =>
-      nick_name === carDetail?.nick_name && head_image_id === carDetail.head_image_id;
-    return new Meeting(code, scannerType, (card) => !isClaimant(card));
-  });
+  const [meeting] = useState(
+    () => new Meeting(code, scannerType, (card) => !isClaimant(card, carDetail)),
+  );
   const held = useSyncExternalStore(meeting.subscribe, () => meeting.held);
   useEffect(() => {
     void meeting.getMeetList();
@@ -67,24 +93,16 @@ function useMeeting({ code = '', scannerType = 0, carDetail }: ExploreGoodsListP
 /** Where a scan ends: the thing, the people who scanned it too, and what can be done with it. */
 export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsListParam>) {
   const { code = '', scannerType = ScanCodeType.ScanCode_Type_Unknown } = route.params;
-  const isCar = scannerType === ScanCodeType.ScanCode_Type_Car_Brand;
   const navigation = useNavigation();
   const tap = useSingleTap();
   const { meeting, visit, cards, round, isSelf, trouble } = useMeeting(route.params);
   const isUnknownBook = scannerType === ScanCodeType.ScanCode_Type_Books && visit?.title === '';
   const { book: webBook, hiddenPage } = useOutsideBook(code, isUnknownBook);
   const title = webBook?.goods_name ?? visit?.title ?? '';
-  const [carDetail, setCarDetail] = useState(route.params.carDetail);
+  const { isCar, data: carDetail, ...car } = useCar(route.params);
   const carInfoDialog = useRef<ModalHandle>(null);
   const [bar, setBar] = useState<BarName>();
   useHeader({ headerShown: false, headerTintColor: Colors.text });
-
-  // Whoever has corrected the car shall find it corrected.
-  useAppEvent(EventNames.meetDataRefresh, async () => {
-    if (!isCar) return;
-    const reply = await new ServiceCarBrand().callGetCarBrandDetailByCodeId({ car_brand: code });
-    if (reply.success) setCarDetail(reply.data);
-  });
 
   const thing: Scanned = {
     code,
@@ -118,8 +136,11 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
       onLeaveWord={canLeaveWord() ? () => run(leaveWord) : undefined}
       onMoveCar={() => _sendMoveCarMessage(carDetail.id)}
     />
+  ) : isCar && !carDetail && car.isFailed ? (
+    <LoadFailure key="owner" text="没能查到这辆车的车主" onRetry={car.reload} />
   ) : undefined;
-  const personCards = (cards ?? []).map((person) => (
+  const others = (cards ?? []).filter((card) => !isClaimant(card, carDetail));
+  const personCards = others.map((person) => (
     <PersonCard
       key={person.meet_id}
       person={person}
@@ -136,11 +157,7 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
         name={title || code}
         onOpen={() => run(gotoProductDetailsPage)}
       >
-        {isCar ? (
-          <GuardSwitch code={code} plate={carDetail?.car_brand || code} />
-        ) : (
-          <MoreButton onPress={() => setBar('top')} />
-        )}
+        {isCar ? <GuardSwitch plate={code} /> : <MoreButton onPress={() => setBar('top')} />}
       </HubHeader>
 
       <View style={styles.middle}>

@@ -182,12 +182,11 @@ const _editInfo: Action = async (thing) => {
   } else if (objectKinds[type]?.library) {
     const details = await lookUp(thing);
     if (details) open({ id, type, ...details });
-  } else if (type === meal) {
-    const reply = await new ServiceOrderMealCode().callGetOrderMealInfoByCode({ code: id });
+  } else {
+    const details = await knownByCode[type]?.(id);
     // After a failure the form would be empty, and be saved over what is known.
-    if (!reply.success || !thing.isInFront()) return;
-    open({ id, type, orderFoodDetail: reply.data, dataSourceType: reply.code });
-  } else if (type === bicycle || type === train) open({ id, type });
+    if (details && thing.isInFront()) open({ id, type, ...details });
+  }
 };
 
 export const topOptions: Pick<Option, 'label' | 'act'>[] = [
