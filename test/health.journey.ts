@@ -123,6 +123,8 @@ test("a claimed family member's file says what nobody has given, until somebody 
   const [me] = await makePeople('小安');
   await sandbox.control('familyMember', { owner: me.id });
   await signIn(page, me);
+  await openRights(page, '领地');
+  await expect(entry(page, '家人')).toContainText('林奶奶');
   await openHealthTab(page);
   const facts = (label: string) => shown(page, label).locator('..');
   await expect(facts('血型:').locator('..')).toHaveText(
@@ -135,7 +137,7 @@ test("a claimed family member's file says what nobody has given, until somebody 
   // Saving other things gives no sex and no blood type either.
   await button(page, '编辑个人信息').tap();
   await expect(radio(page, '女')).not.toBeChecked();
-  await field(page, '联系地址').fill('青竹巷7号');
+  await fill(page, { 姓名: '林外婆', 联系地址: '青竹巷7号' });
   await button(page, '确定').tap();
   await expect(facts('住址：')).toHaveText('住址：青竹巷7号');
   await expect(facts('性别：')).toHaveText('性别：未填写');
@@ -145,6 +147,10 @@ test("a claimed family member's file says what nobody has given, until somebody 
   await page.getByRole('combobox', { name: '血液类型' }).selectOption({ label: 'B' });
   await button(page, '确定').tap();
   await expect(facts('其它过敏：').locator('..')).toHaveText('血型：B药物过敏：无其它过敏：无');
+  await back(page);
+  await back(page);
+  await page.getByRole('tab', { name: '领地' }).tap();
+  await expect(entry(page, '家人')).toContainText('林外婆');
 });
 
 test('a scanned medicine stands on the health tab, and leads to its leaflet', async ({ page }) => {

@@ -1,4 +1,5 @@
-import { AppEvents, type EventName, toast } from '@/core/events';
+import { ScanCodeType } from '@/core/enumerations';
+import { AppEvents, type EventName, EventNames, toast } from '@/core/events';
 import { type BaseResponse, ResultCode } from '@/core/records';
 import {
   type CaseReportInfo,
@@ -53,7 +54,11 @@ export function saveCaseReport(
 ) {
   const { id, create_time, user_id, ...fields } = { ...report, ...changes };
   const service = new ServiceCaseReport();
-  const reload = () => AppEvents.emit(HealthEvents.ReloadCaseReport);
+  const reload = () => {
+    AppEvents.emit(HealthEvents.ReloadCaseReport);
+    // It may be a claimed family member's.
+    AppEvents.emit(EventNames.claimListRefresh, ScanCodeType.ScanCode_Type_Family);
+  };
   return submitOnce(
     () =>
       id ? service.callSaveCaseReport({ id, ...fields }) : service.callInsertCaseReport(fields),
