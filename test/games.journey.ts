@@ -232,6 +232,7 @@ test('a wish is voted into my goods, and leaves the list only when its deletion 
     await swipe(row(page, '桂花糕').last());
     await button(page, name).last().tap();
   };
+  await expect(row(page, '桂花糕')).toContainText('推荐人数：0');
   await swipeAndPress('投票');
   await expect(text(page, '投票成功')).toBeVisible();
 

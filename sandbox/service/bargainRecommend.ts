@@ -25,7 +25,7 @@ const { MyRecommendSourceType_Random: votes, MyRecommendSourceType_WishShop: wis
   MyRecommendSourceType;
 
 function entriesOf(personId: string, type: number, before: number) {
-  const counts = collections.counts(type);
+  const counts = collections.counts(votes);
   const rows = collections.of(personId).flatMap((entry) => {
     const looks = entry.source === type && collections.looksOf(entry);
     const recommend = counts.get(entry.goodsId) ?? 0;

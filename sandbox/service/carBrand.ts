@@ -24,7 +24,6 @@ function publicDetail(plate: string) {
   const { age, constellation, profession, industry, ...card } = publicCard(owner);
   return {
     ...car,
-    ...whatIsGiven({ models: claim.details.models, car_color: claim.details.color }),
     identity: claim.details.identity,
     ...card,
     claimant_age: age,

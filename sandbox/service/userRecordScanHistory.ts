@@ -40,8 +40,8 @@ function recordOf(scan: Scan) {
     scan_record_id: scan.id,
     image_id: thing.picture,
     is_self: thing.source === DataSourceType.DataSourceType_From_UserUpdate,
-    // The app takes a car's name for its plate.
-    name: (!isCar && remark) || thing.title,
+    // A car stays known by its plate.
+    name: isCar && remark ? `${thing.title} ${remark}` : remark || thing.title,
     code: thing.code,
     resource_type: resourceType,
     create_time: getFormatDateStr(scan.time),

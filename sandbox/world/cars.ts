@@ -5,6 +5,8 @@ import { addControls } from '../control';
 import { Refusal } from '../refusal';
 import { Claim, Claims } from './claims';
 import { addCodeKind, isPlate, isPrinted, labelOf } from './codeKinds';
+import { whatIsGiven } from './contributions';
+import { library } from './library';
 import { people } from './people';
 import { normalCode } from './things';
 
@@ -26,6 +28,16 @@ export class Car extends Claim<Details> {
 }
 
 class Cars extends Claims<Car> {
+  /** Anybody may correct later what the claimant has told of the car. */
+  protected override keep(car: Car): Car {
+    super.keep(car);
+    const { models, color: car_color } = car.details;
+    if (this.byPlate(car.plate) === car) {
+      library.cars.put(car.plate, whatIsGiven({ models, car_color }));
+    }
+    return car;
+  }
+
   /** Owner and tenant may both claim a plate, until one of them has proved it. */
   add(ownerId: string, details: Partial<Details>): Car {
     const car = new Car(ownerId, details);

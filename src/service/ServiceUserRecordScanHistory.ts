@@ -13,7 +13,7 @@ export class ScanData {
   image_id = '';
   /** The picture was uploaded by users. */
   is_self = false;
-  /** Of a car, its plate. */
+  /** The user's remark on it, if there is one. */
   name = '';
   code = '';
   /** What it leads to: 0 the people who met there, 1 the thing's own page. */

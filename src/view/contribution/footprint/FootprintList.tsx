@@ -57,8 +57,9 @@ export function FootprintList({ kind }: { kind?: number }) {
     { name: '备注', color: Colors.muted, onPress: () => askRemark(row) },
   ]);
 
+  // The name may hold a remark; the code of a car is its plate.
   const _gotoRelatedCarBrand = () =>
-    NavigationService.gotoRelatedCarLicensePlate({ carBrand: remarkData.name || remarkData.code });
+    NavigationService.gotoRelatedCarLicensePlate({ carBrand: remarkData.code });
 
   const renderRow = ({ item }: { item: ScanData }) => {
     const type = kind ?? item.common_object_type;
