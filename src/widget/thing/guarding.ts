@@ -1,5 +1,4 @@
 import { AppEvents, EventNames } from '@/core/events';
-import { isOutcomeUnknown } from '@/core/records';
 import { type CurrentProtectInfo, ProtectStatus, ServiceProtect } from '@/service/ServiceProtect';
 import { GuardianLocationUpload } from '@/service/session/GuardianLocationUpload';
 
@@ -24,9 +23,8 @@ export async function changeGuarding(car_brand: string, isWanted: boolean): Prom
   const stood = await standsAsWanted();
   if (stood === undefined) return false;
   if (!stood) {
-    const reply = await service.callChangeProtectStatus({ car_brand });
-    const isDone = reply.success || (isOutcomeUnknown(reply) && (await standsAsWanted()));
-    if (!isDone) return false;
+    const toggling = new ServiceProtect().ifLost(standsAsWanted);
+    if (!(await toggling.callChangeProtectStatus({ car_brand })).success) return false;
   }
   if (isWanted) GuardianLocationUpload.protectUpload();
   // Another car may have taken the place of one that was to be let go.
