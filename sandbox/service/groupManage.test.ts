@@ -18,18 +18,19 @@ const blacklist = new ServiceGroupBlacklist();
 
 withSandbox();
 
-type Cast = Record<'owner' | 'admin' | 'member' | 'other' | 'visitor', Person>;
+const roles = ['owner', 'admin', 'secondAdmin', 'member', 'other', 'visitor'] as const;
+type Cast = Record<(typeof roles)[number], Person>;
 let cast: Cast;
 beforeEach(() => {
-  const [owner, admin, member, other, visitor] = Array.from({ length: 5 }, () => people.settle({}));
-  cast = { owner, admin, member, other, visitor } as Cast;
+  cast = Object.fromEntries(roles.map((role) => [role, people.settle({})])) as Cast;
 });
 
 function makeGroup(kind: string, texts = {}): Group {
-  const { owner, admin, member, other } = cast;
-  const ids = [admin.id, member.id, other.id];
+  const { owner, admin, secondAdmin, member, other } = cast;
+  const ids = [admin, secondAdmin, member, other].map(({ id }) => id);
   const group = groups.create(kind, owner.id, { name: '周末爬山', ...texts }, ids);
-  if (kind !== GroupType.PRIVATE) group.setRole(admin.id, GroupRole.GroupAdmin);
+  if (kind === GroupType.PRIVATE) return group;
+  for (const { id } of [admin, secondAdmin]) group.setRole(id, GroupRole.GroupAdmin);
   return group;
 }
 
@@ -37,10 +38,12 @@ const acts: Record<string, (group: Group, cast: Cast) => Promise<BaseResponse>> 
   rename: ({ id, texts }) => manage.callUpdateGroupInfo({ ...texts, group_id: id, name: '新名字' }),
   'remove a member': ({ id }, { other }) =>
     manage.callDeleteGroupMember({ group_id: id, member_to_del_account: [other.id] }),
-  'remove an administrator': ({ id }, { admin }) =>
-    manage.callDeleteGroupMember({ group_id: id, member_to_del_account: [admin.id] }),
+  'remove an administrator': ({ id }, { secondAdmin }) =>
+    manage.callDeleteGroupMember({ group_id: id, member_to_del_account: [secondAdmin.id] }),
   'block a member': ({ id }, { other }) =>
     blacklist.callAddBlackListUser({ group_id: id, member_account: other.id }),
+  'block an administrator': ({ id }, { secondAdmin }) =>
+    blacklist.callAddBlackListUser({ group_id: id, member_account: secondAdmin.id }),
   'read the requests': ({ id }) => manage.callGetGroupPendencyList({ group_id: id }),
   appoint: ({ id }, { other }) =>
     manage.callSetOrCancelGroupAdmin({ group_id: id, user_id: other.id }),
@@ -54,6 +57,7 @@ test.each([
   ['remove a member', 'owner admin'],
   ['remove an administrator', 'owner'],
   ['block a member', 'owner admin'],
+  ['block an administrator', 'owner'],
   ['read the requests', 'owner admin'],
   ['appoint', 'owner'],
   ['hand over', 'owner'],
@@ -148,12 +152,14 @@ test('the id of a private group tells a stranger nothing, until a member brings 
 });
 
 test('a group outlives its owner and ends with its last member', async () => {
-  const { owner, admin, member, other } = cast;
+  const { owner, admin, secondAdmin, member, other } = cast;
   const group = makeGroup(GroupType.PUBLIC);
   const leave = () => membership.callOutGroup({ group_id: group.id });
   await as(owner, leave);
   expect(group.ownerId).toBe(admin.id);
-  for (const person of [admin, member, other]) expect((await as(person, leave)).success).toBe(true);
+  for (const person of [admin, secondAdmin, member, other]) {
+    expect((await as(person, leave)).success).toBe(true);
+  }
   expect((await leave()).success).toBe(false);
   expect(groups.byImId(group.imId)).toBeUndefined();
 });

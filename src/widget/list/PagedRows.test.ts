@@ -95,8 +95,9 @@ test.each([
 
 test('rows pushed into the next page show once, and the offset passes them', async () => {
   const server = [1, 2, 3, 4, 5, 6, 7];
+  const load = vi.fn(async (offset: number) => server.slice(offset, offset + (offset ? 3 : 2)));
   const list = new PagedRows({
-    load: async (offset: number) => server.slice(offset, offset + (offset ? 3 : 2)),
+    load,
     idOf: (row: number) => row,
     firstPageLength: 2,
     pageLength: 3,
@@ -105,6 +106,8 @@ test('rows pushed into the next page show once, and the offset passes them', asy
   server.unshift(10, 9, 8);
   while (list.held.refreshState === Idle) await list.loadMore();
   expect(list.held.rows.toSorted((a, b) => a - b)).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
+  // An offset without them would ask for the same rows again, and for ever after a page of them.
+  expect(load.mock.calls.flat()).toEqual([0, 2, 5, 8]);
 });
 
 test('bare data with more than rows, asked by the index of the page', async () => {
