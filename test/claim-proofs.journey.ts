@@ -67,6 +67,36 @@ test('a plate is proved with its own licence only, and reviewed', async ({ page 
   await sees(page, '已经通过审核！');
 });
 
+test('nothing is handed in of a document whose picture never arrived', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(/服务器应答false/);
+  const [me] = await makePeople('小周');
+  const plate = newPlate();
+  await sandbox.control('car', { owner: me.id, plate, isCertified: false });
+  const { photograph } = await withCamera(page);
+  await signIn(page, me);
+  await openClaim(page, plate);
+  await proofRow(page).tap();
+  const uploads = { user: me.id, method: 'UploadCertFile' };
+  await sandbox.control('serviceFaults', { ...uploads, refuse: '系统繁忙' });
+  await photograph('上传驾驶证', RecogTypePlate, { 姓名: '周一' });
+  await sees(page, '上传驾照图片失败，请重试');
+  await sandbox.control('serviceFaults', uploads);
+  await back(page);
+  await proofRow(page).tap();
+  await expect(button(page, '上传驾驶证')).toBeVisible();
+  await photograph('上传行驶证', RecogTypeDrive, { 号牌号码: plate });
+  await button(page, '提交').tap();
+  await sees(page, '提交成功');
+  expect(await documentsOf(me.id)).toMatchObject({
+    vehicle_license_identity_number: plate,
+    drive_license_name: '',
+    drive_license_quasi_driving_type: '',
+  });
+});
+
 test('a draft outlives the back key, and a picture never travels under an older id', async ({
   page,
   allowErrors,

@@ -23,7 +23,7 @@ import { Colors, TextStyles } from '@/widget/theme';
 import { useAppEvent } from '@/widget/useAppEvent';
 import { ZText } from '@/widget/ZText';
 import { type PaperName, papers, type Reading } from './papers';
-import { asRequest, fieldOf, type Proof, proofOf } from './proofs';
+import { asRequest, fieldOf, onlyPictured, type Proof, papersOf, proofOf } from './proofs';
 
 /** Proves a claimed address or plate with documents. */
 export default function CertifyingPage({ route }: ScreenProps<Partial<ParamForCertfyingPage>>) {
@@ -48,13 +48,14 @@ function parsed(draft: string): unknown {
 
 /** The draft of a new claim; of any other what was handed in. */
 async function startOf({ proof, claim: { id, status } }: Subject) {
+  const from = (held: unknown) => onlyPictured(proof, readRecord(proof.Request, held) as Reading);
   if (status === CertifyState.UnSubmit) {
     const draft = parsed(await CertificationDraftStore.getCertificationData(id));
-    return { request: readRecord(proof.Request, draft) as Reading, isDraft: !!draft };
+    return { request: from(draft), isDraft: !!draft };
   }
   const { success, data } = await proof.readBack(id);
   if (!success) return undefined;
-  return { request: readRecord(proof.Request, asRequest(proof, data)) as Reading, isDraft: false };
+  return { request: from(asRequest(proof, data)), isDraft: false };
 }
 
 function Opened(subject: Subject) {
@@ -105,9 +106,9 @@ function Documents(props: Subject & { start: Reading; hasDraft: boolean }) {
   }
 
   useAppEvent(RecogEvents.CertificateRecogSucc, (photo) => {
-    const name = proof.sections
-      .flatMap(({ rows }) => rows.flat())
-      .find((shown) => papers[shown].camera?.recogType === photo.certficateType);
+    const name = papersOf(proof).find(
+      (shown) => papers[shown].camera?.recogType === photo.certficateType,
+    );
     if (!name) return;
     const read = papers[name].camera?.read(photo.message);
     const plate = name === 'vehicleLicense' && read?.identity_number;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { ScanCodeType } from '@/core/enumerations';
 import { papers } from './papers';
-import { fieldOf, proofOf } from './proofs';
+import { fieldOf, papersOf, proofOf } from './proofs';
 
 const { ScanCode_Type_Address, ScanCode_Type_Car_Brand } = ScanCodeType;
 
@@ -12,13 +12,11 @@ test.each([
 ])('every picture and every read field has its place in the request of %o', (claim) => {
   const proof = proofOf(claim);
   if (!proof) throw new Error('no proof');
-  const names = proof.sections
-    .flatMap(({ rows }) => rows.flat())
-    .flatMap((name) => {
-      const { photo, camera } = papers[name];
-      const fields = [photo, ...Object.keys(camera?.read('') ?? {})];
-      return fields.map((field) => fieldOf(proof, name, field));
-    });
+  const names = papersOf(proof).flatMap((name) => {
+    const { photo, camera } = papers[name];
+    const fields = [photo, ...Object.keys(camera?.read('') ?? {})];
+    return fields.map((field) => fieldOf(proof, name, field));
+  });
   expect(Object.keys(new proof.Request())).toEqual(expect.arrayContaining(names));
   expect(new Set(names).size).toBe(names.length);
 });

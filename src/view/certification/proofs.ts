@@ -12,7 +12,7 @@ import {
 } from '@/service/ServiceCarBrandCertification';
 import { ClaimAddressType } from '@/service/ServiceClaimAddress';
 import { CertifyTarget } from '@/service/ServiceClaimCertFile';
-import type { PaperName, Reading } from './papers';
+import { type PaperName, papers, type Reading } from './papers';
 
 interface ProofSection {
   title: string;
@@ -42,6 +42,9 @@ const documents: Partial<Record<PaperName, string>> = {
   driveLicense: 'drive_license',
 };
 
+/** All that can be handed in. */
+export const papersOf = ({ sections }: Proof) => sections.flatMap(({ rows }) => rows.flat());
+
 export const fieldOf = (proof: Proof, paper: PaperName, field: string) =>
   proof.fieldOf(documents[paper] ?? '', field);
 
@@ -54,6 +57,19 @@ export const asRequest = (proof: Proof, held: object): Reading =>
         : [[name, value]],
     ),
   );
+
+/** Without what was read of papers whose pictures have been lost: it proves nothing. */
+export function onlyPictured(proof: Proof, request: Reading): Reading {
+  const empty = papersOf(proof)
+    .filter((name) => !request[fieldOf(proof, name, papers[name].photo)])
+    .flatMap((name) =>
+      Object.entries(papers[name].camera?.read('') ?? {}).map(([field, nothing]) => [
+        fieldOf(proof, name, field),
+        nothing,
+      ]),
+    );
+  return { ...request, ...Object.fromEntries(empty) };
+}
 
 const why = '以方便更快速的审核，享受更多优惠条件';
 const bothSides: PaperName[] = ['idCardFront', 'idCardBack'];
