@@ -6,6 +6,7 @@ import {
   button,
   doubleTap,
   expect,
+  holdBack,
   homeTab,
   makePeople,
   openScreen,
@@ -80,6 +81,20 @@ test('the alarm goes out while the page still waits for its answer', async ({ pa
   await button(page, '一键报警').tap();
   await expect(shown(page, '已发送短信')).toBeVisible();
   await expect(button(page, '扫车牌')).toBeHidden();
+});
+
+test('an alarm that hangs leaves the way to dial open', async ({ page }) => {
+  const [me] = await makePeople('小安');
+  await sandbox.control('guard', { owner: me.id, plate: '沪A8K215' });
+  await signIn(page, me);
+  await row(page, '守护').tap();
+  const letGo = await holdBack(page, /OneClickAlarm/);
+  await button(page, '一键报警').tap();
+  await expect(button(page, '正在报警…')).toBeVisible();
+  await button(page, '一键急救').tap({ trial: true });
+  letGo();
+  await expect(shown(page, '已发送短信')).toBeVisible();
+  await expect(button(page, '一键报警')).toBeVisible();
 });
 
 test('switching on what is on already does not switch it off', async ({ page }) => {

@@ -57,16 +57,28 @@ export function ScoreBox(props: ScoreBoxProps) {
   );
 }
 
-export const EmergencyButtons = () => (
-  <View style={styles.help}>
-    <HelpButton
-      text="一键急救"
-      picture={ExploreImages.goodListambulanceWhite}
-      onPress={() => dial('120')}
-    />
-    <HelpButton text="一键报警" picture={ExploreImages.goodListpoliceWhite} onPress={raiseAlarm} />
-  </View>
-);
+export function EmergencyButtons() {
+  const [isSending, setIsSending] = useState(false);
+  const alarm = async () => {
+    setIsSending(true);
+    await raiseAlarm();
+    setIsSending(false);
+  };
+  return (
+    <View style={styles.help}>
+      <HelpButton
+        text="一键急救"
+        picture={ExploreImages.goodListambulanceWhite}
+        onPress={() => dial('120')}
+      />
+      <HelpButton
+        text={isSending ? '正在报警…' : '一键报警'}
+        picture={ExploreImages.goodListpoliceWhite}
+        onPress={alarm}
+      />
+    </View>
+  );
+}
 
 interface HelpButtonProps {
   text: string;

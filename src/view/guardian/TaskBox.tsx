@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { withLoading } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CurrentProtectInfo } from '@/service/ServiceProtect';
 import { CertifiedInfo } from '@/service/ServiceUserCertifiedInfo';
@@ -7,15 +6,11 @@ import { Button } from '@/widget/Button';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { editContact } from './editContact';
-import { loadRealName, Purpose } from './realName/application';
+import { Purpose } from './realName/application';
 
 /** Who has applied already sees how that stands, and does not apply a second time. */
-async function openRealName(score: number) {
-  if (score > 0) {
-    const { success, data } = await withLoading(loadRealName);
-    if (!success) return;
-    if (data.status) return NavigationService.gotoUserAddCertificateInfoSucc();
-  }
+function openRealName(score: number) {
+  if (score > 0) return NavigationService.gotoUserAddCertificateInfoSucc();
   const certificateInfo = new CertifiedInfo();
   NavigationService.gotoUserApplyAdmin({ status: Purpose.apply, certificateInfo });
 }

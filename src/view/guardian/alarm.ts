@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { toast, withLoading } from '@/core/events';
+import { toast } from '@/core/events';
 import { isOutcomeUnknown } from '@/core/records';
 import { showAlert } from '@/platform/alert';
 import { fillDeviceReport } from '@/platform/DeviceInfo';
@@ -18,16 +18,18 @@ const deviceReport = () =>
     fillDeviceReport(report).then(resolve, () => resolve(report));
   });
 
-let isSending = false;
+let running: Promise<void> | undefined;
 
-export async function raiseAlarm(): Promise<void> {
-  if (isSending) return;
-  isSending = true;
-  const reply = await withLoading(async () =>
-    new ServiceProtect().callOneClickAlarm(await deviceReport()),
-  ).finally(() => {
-    isSending = false;
+/** Covers nothing while it waits: whoever needs help can still dial. There is one at a time. */
+export function raiseAlarm(): Promise<void> {
+  running ??= sendAlarm().finally(() => {
+    running = undefined;
   });
+  return running;
+}
+
+async function sendAlarm(): Promise<void> {
+  const reply = await new ServiceProtect().callOneClickAlarm(await deviceReport());
   if (reply.success) return toast('已发送短信');
   // A toast would be gone before somebody in fear has read it.
   showAlert(isOutcomeUnknown(reply) ? '报警可能没有发出' : '报警没有发出', '请直接拨打110求助', [
