@@ -7,13 +7,14 @@ import {
   type ResponseCarBrandGetBindSmallProgramData as BoundCode,
   ServiceCarBrand,
 } from '@/service/ServiceCarBrand';
+import type { MarketsGoodsList } from '@/service/ServiceMarket';
 import { ServiceQRCodeGoods } from '@/service/ServiceQRCodeGoods';
 import { findUserPlace } from '@/service/session/findUserPlace';
 import { Button } from '@/widget/Button';
 import { MarketGoodsCell } from '@/widget/card/MarketGoodsCell';
 import { ask, yesOrNo } from '@/widget/dialog/ask';
 import { submitOnce } from '@/widget/form/submitOnce';
-import { useWholeList } from '@/widget/list/usePagedList';
+import { type PagedList, useWholeList } from '@/widget/list/usePagedList';
 import { useSwipeActions } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
@@ -28,8 +29,14 @@ import { ZText } from '@/widget/ZText';
 
 /** The codes of a claimed plate: what one looks like, the shop, and those that are bound. */
 export default function GetQRCode({ route }: ScreenProps<Partial<GetQRCodeParam>>) {
-  const { claimId = '' } = route.params;
+  const { claimId: car_brand_id = '' } = route.params;
   useHeader({ title: '认领二维码' });
+  // Both load at once: what is bound stands there when its tab is opened.
+  const goods = useWholeList({ load: goodsNearby, idOf: ({ store_id }) => store_id });
+  const codes = useWholeList({
+    load: () => new ServiceCarBrand().callGetCardBrandBindSmallProgram({ car_brand_id }),
+    idOf: ({ scene }) => scene,
+  });
   return (
     <PageContainer isGrey>
       <Block title="二维码样式" style={styles.sample}>
@@ -44,8 +51,12 @@ export default function GetQRCode({ route }: ScreenProps<Partial<GetQRCodeParam>
       </Block>
       <TopTabs
         tabs={[
-          { key: 'shop', label: '二维码商店', content: <Shop /> },
-          { key: 'bound', label: '二维码列表', content: <BoundCodes car_brand_id={claimId} /> },
+          { key: 'shop', label: '二维码商店', content: <Shop goods={goods} /> },
+          {
+            key: 'bound',
+            label: '二维码列表',
+            content: <BoundCodes {...{ codes, car_brand_id }} />,
+          },
         ]}
       />
     </PageContainer>
@@ -59,24 +70,17 @@ async function goodsNearby() {
   return new ServiceQRCodeGoods().callGetQRCodeGoodsList({ ...rest, county });
 }
 
-function Shop() {
-  const goods = useWholeList({ load: goodsNearby, idOf: ({ store_id }) => store_id });
-  return (
-    <ZFlatList
-      {...goods.list}
-      ItemSeparatorComponent={ZSplitLine}
-      renderItem={({ item }) => <MarketGoodsCell data={item} />}
-    />
-  );
-}
+const Shop = ({ goods }: { goods: PagedList<MarketsGoodsList> }) => (
+  <ZFlatList
+    {...goods.list}
+    ItemSeparatorComponent={ZSplitLine}
+    renderItem={({ item }) => <MarketGoodsCell data={item} />}
+  />
+);
 
-function BoundCodes({ car_brand_id }: { car_brand_id: string }) {
+function BoundCodes(props: { codes: PagedList<BoundCode>; car_brand_id: string }) {
+  const { codes, car_brand_id } = props;
   const cars = new ServiceCarBrand();
-  const codes = useWholeList({
-    load: () => cars.callGetCardBrandBindSmallProgram({ car_brand_id }),
-    idOf: ({ scene }) => scene,
-  });
-
   const unbind = async ({ scene }: BoundCode) => {
     if (!(await ask('是否解除绑定', yesOrNo))) return;
     await submitOnce(() => cars.callDeleteCardBrandBindSmallProgram({ scene, car_brand_id }), {

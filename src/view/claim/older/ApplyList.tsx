@@ -1,12 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ApplyPageApi } from '@/service/ClaimKindApis';
 import type { ApplyItem } from '@/service/records/claimRows';
-import { useWholeList } from '@/widget/list/usePagedList';
-import { ZFlatList } from '@/widget/list/ZFlatList';
+import { ListNotice } from '@/widget/list/ListNotice';
 import { AddButton } from '@/widget/page/AddButton';
-import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
+import { LoadedPage } from '@/widget/record/LoadedPage';
+import { useLoaded } from '@/widget/record/useLoaded';
 import { TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
@@ -18,15 +18,19 @@ export default function ApplyList() {
     title: '申领列表',
     right: <AddButton label="添加" onPress={NavigationService.gotoApply} />,
   });
-  const { list } = useWholeList({ load: () => new ApplyPageApi().callApplyCodeList(now()) });
+  const applications = useLoaded(() => new ApplyPageApi().callApplyCodeList(now()));
   return (
-    <PageContainer>
-      <ZFlatList
-        {...list}
-        ItemSeparatorComponent={ZSplitLine}
-        renderItem={({ item }) => <ApplyListItem data={item} />}
-      />
-    </PageContainer>
+    <LoadedPage of={applications} scrolls={false}>
+      {(rows) => (
+        <FlatList
+          data={rows}
+          keyExtractor={({ id }) => id}
+          ItemSeparatorComponent={ZSplitLine}
+          ListEmptyComponent={<ListNotice>暂时没有相关数据</ListNotice>}
+          renderItem={({ item }) => <ApplyListItem data={item} />}
+        />
+      )}
+    </LoadedPage>
   );
 }
 
