@@ -1,4 +1,5 @@
-import { bind, newBand } from './steps/claim';
+import { bind, card, newBand, openTerritory } from './steps/claim';
+import { openHealthFiles } from './steps/guardian';
 import { scanByHand } from './steps/scan';
 import {
   back,
@@ -33,6 +34,33 @@ test('a band is bound, and shows nothing medical that nobody has entered', async
   await expect(page.getByText(/^(男|女|A型血)$/)).toHaveCount(0);
 });
 
+test('a relative added where the page of a new band says can wear it', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(/服务器应答false/);
+  const [me] = await makePeople('小周');
+  const code = await sandbox.control('newCode', { kind: 'band' });
+  await signIn(page, me);
+  await openTerritory(page);
+  await expect(card(page, '家人').getByRole('button', { name: '认领' })).toBeVisible();
+  await openHealthFiles(page);
+  await button(page, '添加').tap();
+  await button(page, '手动输入').tap();
+  await page.getByRole('textbox', { name: '姓名' }).fill('周奶奶');
+  await button(page, '下一步').tap();
+  await button(page, '确定').tap();
+  await sees(page, '周奶奶');
+  await back(page);
+  await openTerritory(page);
+  await expect(card(page, '家人')).toContainText('周奶奶');
+
+  await scanByHand(page, code);
+  await bind(page, '绑定成功！现已支持扫码查看！');
+  await scanByHand(page, code);
+  await sees(page, '周奶奶');
+});
+
 test("a rescuer is certified, reads a band's health file and writes to the family", async ({
   page,
 }) => {
@@ -59,9 +87,9 @@ test("a rescuer is certified, reads a band's health file and writes to the famil
   await sees(page, '修改成功！请耐心等待');
   await expect(button(page, '提交')).toHaveCount(0);
   await sandbox.control('review', { of: rescuer.id });
-
+  await row(page, '健康病例').tap();
+  await sees(page, '认证通过');
   await back(page);
-  await scanByHand(page, code);
   await row(page, '健康病例').tap();
   await sees(page, 'B型血');
   await sees(page, /^就诊时间：2025-01-16$/);

@@ -82,7 +82,14 @@ const search = (isMeant: (file: HealthFile) => boolean) => [...all.values()].fil
 export const healthFiles = {
   /** The oldest first. */
   of: (ownerId: string) => search((file) => file.ownerId === ownerId),
-  familyOf: (ownerId: string) => healthFiles.of(ownerId).filter(({ family }) => family),
+  /** Claimed members, and relatives for whom a file has been made. */
+  familyOf: (ownerId: string) =>
+    healthFiles
+      .of(ownerId)
+      .filter(
+        ({ family, report }) =>
+          family || report.patient_relation_type === RelationType.RelationType_Family,
+      ),
 
   add(owner: Person, fields: Partial<CaseReportInfo>): HealthFile {
     const file = new HealthFile(owner.id);

@@ -35,7 +35,7 @@ export default function FamilyDetail({ route }: ScreenProps<ExploreGoodsListPara
   const toastThen = useToastThen();
   const [failureText, setFailureText] = useState<string>();
 
-  const loaded = useLoaded(async () => {
+  const load = async () => {
     const label_id = codeId(code);
     const reply = await new ServiceCaseReport().callGetFamilyCaseReportByScanner({ label_id });
     const isUnbound = !reply.success && reply.code === labelNotBound;
@@ -46,7 +46,9 @@ export default function FamilyDetail({ route }: ScreenProps<ExploreGoodsListPara
       );
     }
     return reply;
-  });
+  };
+  // The user may come back as a certified rescuer. Whoever binds no band is not sent to it again.
+  const loaded = useLoaded(load, { reloadsOnReturn: !failureText });
 
   return (
     <LoadedPage of={loaded} isGrey failureText={failureText}>

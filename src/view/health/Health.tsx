@@ -67,7 +67,8 @@ function CloudCase() {
   useAppEvent(HealthEvents.CaseReportDeleted, setDeleted);
   const file = useLoaded(getCaseReportList, {
     keys: [deleted],
-    events: [HealthEvents.ReloadCaseReport, EventNames.claimListRefresh],
+    // Whoever changes a file tells the claims, too.
+    events: [EventNames.claimListRefresh],
   });
   const add = { name: '添加', onPress: () => NavigationService.gotoAddHealthPerMsg(null) };
   return (

@@ -56,7 +56,7 @@ export function saveCaseReport(
   const service = new ServiceCaseReport();
   const reload = () => {
     AppEvents.emit(HealthEvents.ReloadCaseReport);
-    // It may be a claimed family member's.
+    // Relatives stand among the claims.
     AppEvents.emit(EventNames.claimListRefresh, ScanCodeType.ScanCode_Type_Family);
   };
   return submitOnce(
