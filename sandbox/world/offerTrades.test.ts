@@ -1,9 +1,11 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { getFormatDateStr } from '@/core/dateFormat';
+import { day } from '@/core/durations';
 import { MyRecommendSourceType } from '@/service/ServiceBargainRecommend';
 import { Refusal } from '../refusal';
 import { collections, offerFor } from './collections';
 import { accounts, audit, frozenIn } from './ledger';
+import { messageBox } from './messageBox';
 import { type Offer, offerAt, offers } from './offers';
 import { play, type Trade, tradeMoves, tradeOn, trades } from './offerTrades';
 import { payments } from './payments';
@@ -49,15 +51,32 @@ test.each([
 });
 
 test.each([
-  [true, 11, means],
-  [false, 8, means - 8500],
-])('the service decides a dispute: %s', (approve, state, left) => {
+  [true, 11, means, '客服已同意退款'],
+  [false, 8, means - 8500, '客服未同意退款'],
+])('the service decides a dispute: %s', (approve, state, left, told) => {
   const demander = somebody();
   const dispute = ['demander Refund', 'provider Reject', 'demander RequestServices'];
   const moves = [...accepted, 'provider Send', ...dispute];
-  const trade = tradeOn({ offer: offerOf(somebody()).id, person: demander.id, moves });
+  const provider = somebody();
+  const trade = tradeOn({ offer: offerOf(provider).id, person: demander.id, moves });
   reviews.decide(demander.id, { approve });
   expect([trade.state.order_status, balanceOf(demander)]).toEqual([state, left]);
+  for (const { id } of [demander, provider]) expect(messageBox.of(id).at(-1)?.text).toContain(told);
+});
+
+test.each([
+  ['provider does not answer', ['provider Send', 'demander Refund'], 11, 0],
+  ['demander does not answer', ['provider Refund'], 11, 0],
+  // Seven days later the order counts as received.
+  ['demander drops', ['provider Send', 'demander Refund', 'provider Reject'], 9, 8500],
+  ['provider drops', ['provider Refund', 'demander Reject'], 7, 8500],
+])('a refund that the %s does not wait for ever', (_, moves, state, spent) => {
+  vi.useFakeTimers();
+  const demander = somebody();
+  const order = { offer: offerOf(somebody()).id, person: demander.id };
+  const trade = tradeOn({ ...order, moves: [...accepted, ...moves] });
+  vi.advanceTimersByTime(10 * day);
+  expect([trade.state.order_status, means - balanceOf(demander)]).toEqual([state, spent]);
 });
 
 test('a demander cannot leave for the deposit once the shop has been paid', () => {
@@ -106,7 +125,8 @@ describe('an offer', () => {
   test.each([
     [{ margin: 51 }, '0%-50%'],
     [{ concessional_discount: 0 }, '正确的优惠'],
-    [{ concessional_discount: 1001 }, '正确的优惠'],
+    [{ concessional_discount: 1001 }, '正确的折扣'],
+    [{ concessional_discount: 85 }, '正确的折扣'],
     [{ limit_end_time: '2099-02-31 10:00:00' }, '时间格式'],
     [{ limit_start_time: inHours(2), limit_end_time: inHours(1) }, '晚于'],
     [{ images: ['of somebody else'] }, '图片不存在'],
@@ -188,7 +208,8 @@ test('whoever tries whatever, each held fen ends with exactly one side', () => {
   const onTrade = (trade: Trade) => {
     const [by, name] = oneOf(tradeMoves);
     // What ends a trade comes seldom, or no dispute would ever get far.
-    const isHeldBack = /Lapse|Drop|Cancel|Receive|Ref|Agree/.test(name) && below(3) > 0;
+    const isHeldBack =
+      /Lapse|Drop|Cancel|Receive|Ref|Agree/.test(name) && below(name === 'Lapse' ? 12 : 3) > 0;
     if (below(6) === 0) payments.inOwnersPlace(trade.id);
     else if (!trade.providerId && below(2) === 0) trades.acceptDemand(oneOf(crowd).id, trade.offer);
     else if (name !== 'Pay' && !isHeldBack) trades.move(trade, by, name);

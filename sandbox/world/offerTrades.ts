@@ -53,6 +53,10 @@ const patience: Partial<Record<Stage, number>> = {
   unpaid: 30 * minute,
   waiting: day,
   settled: 7 * day,
+  demanderAsks: 3 * day,
+  providerRefuses: 3 * day,
+  providerAsks: 3 * day,
+  demanderRefuses: 3 * day,
   providerAgrees: minute,
   demanderAgrees: minute,
 };
@@ -185,7 +189,16 @@ type Move = [
   from: Stage[],
   to: Stage | ((trade: Trade) => Stage),
   does?: (trade: Trade) => void,
+  /** Told to both sides in the place of the stage's `news`. */
+  text?: string,
 ];
+
+const nothing = () => {};
+const unanswered = '退款申请超时未处理，已自动退款';
+const dropped = '退款申请已关闭，订单继续';
+
+/** The refund comes to nothing, and the order stands where it stood before. */
+const goesOn = ({ isSettled }: Trade): Stage => (isSettled ? 'settled' : 'accepted');
 
 /** All that can happen to a trade. The sides' moves have the names of their methods. */
 const moves = [
@@ -193,10 +206,13 @@ const moves = [
   ['world', 'Drop', ['unpaid'], 'cancelled'],
   ['world', 'Lapse', ['unpaid'], 'neverPaid'],
   ['world', 'Lapse', ['waiting'], 'neverAccepted', giveBack],
-  ['world', 'Lapse', ['settled'], 'received', payOut],
+  ['world', 'Lapse', ['settled'], 'received', payOut, '订单已自动确认收货'],
+  // Whoever does not answer agrees, and whoever does not insist gives in.
+  ['world', 'Lapse', ['demanderAsks', 'providerAsks'], 'refunded', giveBack, unanswered],
+  ['world', 'Lapse', ['providerRefuses', 'demanderRefuses'], goesOn, nothing, dropped],
   ['world', 'Lapse', ['providerAgrees', 'demanderAgrees'], 'refunded'],
-  ['world', 'Uphold', ['withService'], 'refunded', giveBack],
-  ['world', 'Dismiss', ['withService'], (trade) => (trade.isSettled ? 'settled' : 'accepted')],
+  ['world', 'Uphold', ['withService'], 'refunded', giveBack, '客服已同意退款'],
+  ['world', 'Dismiss', ['withService'], goesOn, nothing, '客服未同意退款，订单继续'],
 
   ['provider', 'ApplyOrder', ['waiting'], 'accepted', layDown],
   ['provider', 'RefuseOrder', ['waiting'], 'cancelled', giveBack],
@@ -229,6 +245,7 @@ const news: Record<Side, Partial<Record<Stage, [kind: number, text: string]>>> =
     providerAsks: [ToBuyer.MessageTypeOrderBuyer_SellerLaunchRefund, '卖家申请退款'],
     providerRefuses: [ToBuyer.MessageType_PayByOtherRefmind, '卖家不同意退款'],
     providerAgrees: [ToBuyer.MessageTypeOrderBuyer_RefundSellerAgree, '卖家已同意退款'],
+    withService: [ToBuyer.MessageType_PayByOtherRefmind, '卖家已申请客服介入'],
     cancelled: [ToBuyer.MessageTypeOrderBuyer_SellerRejectAccept, '订单已取消，款项已退回'],
     refunded: [ToBuyer.MessageTypeOrderBuyer_Refunded, '退款完成'],
     neverAccepted: [ToBuyer.MessageTypeOrderSBuyer_TimeOut, '无人接单，款项已退回'],
@@ -238,6 +255,7 @@ const news: Record<Side, Partial<Record<Stage, [kind: number, text: string]>>> =
     demanderAsks: [ToSeller.MessageTypeOrderSeller_BuyerRequestRefund, '买家申请退款'],
     demanderRefuses: [ToSeller.MessageTypeOrderSeller_BuyerRefuse, '买家不同意退款'],
     demanderAgrees: [ToSeller.MessageTypeOrderSeller_BuyerRefundAgree, '买家已同意退款'],
+    withService: [ToSeller.MessageTypeOrder_SellerMessage, '买家已申请客服介入'],
     received: [ToSeller.MessageTypeOrderSeller_BuyerReviced, '买家已收货，款项已到账'],
     cancelled: [ToSeller.MessageTypeOrderSeller_BuyerPayPayment, '买家已支付保证金并取消订单'],
     refunded: [ToSeller.MessageTypeOrderSeller_BuyerCanceled, '订单已退款'],
@@ -246,9 +264,14 @@ const news: Record<Side, Partial<Record<Stage, [kind: number, text: string]>>> =
 
 const sides = ['demander', 'provider'] as const;
 
-function tell(trade: Trade, actor: Actor): void {
+const generalKinds: Record<Side, number> = {
+  demander: ToBuyer.MessageType_PayByOtherRefmind,
+  provider: ToSeller.MessageTypeOrder_SellerMessage,
+};
+
+function tell(trade: Trade, actor: Actor, toBoth?: string): void {
   for (const side of sides) {
-    const [kind, text] = news[side][trade.stage] ?? [];
+    const [kind, text] = toBoth ? [generalKinds[side], toBoth] : (news[side][trade.stage] ?? []);
     if (!text || side === actor || !trade.idOf(side) || !payments.of(trade.id)) continue;
     messageBox.send(trade.idOf(side), {
       title: `${kindText(trade.offer.user_market_payment_type)}订单`,
@@ -402,14 +425,14 @@ export const trades = {
       if (step.text.length > 500) throw new Refusal('说明不能超过500字');
       checkPictures(trade.idOf(step.side), step.pictures, 20);
     }
-    const [, , , to, does] = move;
+    const [, , , to, does, text] = move;
     does?.(trade);
     trade.stage = typeof to === 'function' ? to(trade) : to;
     trade.isSettled ||= trade.stage === 'settled';
     if (step) trade.steps.push(step);
     if (ofDemands.get(trade.offer.id) === trade) trade.offer.status = demandStateAt(trade);
     startClock(trade);
-    tell(trade, actor);
+    tell(trade, actor, text);
   },
 
   /** Takes an order out of one side's list; the other side keeps it. */
