@@ -5,7 +5,7 @@ import { useWholeList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
-import { ZSplitLine } from '@/widget/ZSplitLine';
+import { SeparatorBar } from '@/widget/SeparatorBar';
 import { OfferRow } from './OfferRow';
 import { PublishButton } from './offerParts';
 
@@ -24,7 +24,7 @@ export default function ApplyPayShopList({ route }: ScreenProps<PoiShopParam>) {
         {...list}
         keyExtractor={({ payment_id }) => payment_id}
         renderItem={({ item }) => <OfferRow offer={item} />}
-        ItemSeparatorComponent={ZSplitLine}
+        ItemSeparatorComponent={SeparatorBar}
       />
     </PageContainer>
   );

@@ -6,8 +6,16 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { GetMarketPayForOtherByPOI } from '@/service/ServiceMarketPayment';
 import { PressRow } from '@/widget/row/PressRow';
 import { Tag } from '@/widget/Tag';
+import { Colors, TextStyles } from '@/widget/theme';
+import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { Figures, ShopLine, rowStyles as styles } from './offerParts';
+
+const Fact = ({ name, value }: { name: string; value: string }) => (
+  <ZText style={styles.text} numberOfLines={1}>
+    {name} <ZText style={{ color: Colors.text }}>{value}</ZText>
+  </ZText>
+);
 
 /** An offer to pay for others or to share a bill, or the wish for one. */
 export function OfferRow({ offer }: { offer: GetMarketPayForOtherByPOI }) {
@@ -23,18 +31,17 @@ export function OfferRow({ offer }: { offer: GetMarketPayForOtherByPOI }) {
   return (
     <PressRow onPress={open} style={styles.row}>
       <ShopLine of={offer}>
-        <Tag text={kindText(kind)} />
+        <Tag text={kindText(kind)} tone={provided ? 'info' : 'warning'} />
       </ShopLine>
-      <ZText style={styles.text} numberOfLines={1}>
-        地址 {offer.address_detail}
-      </ZText>
-      <ZText style={styles.text}>保证金 {provided ? `${margin}%` : `${shortYuan(margin)}￥`}</ZText>
-      <ZText style={styles.text}>有效时间: {limitText(offer.limit_end_time)}</ZText>
-      {provided ? null : (
-        <ZText style={styles.text}>订单总金额 {shortYuan(offer.total_amount)}</ZText>
-      )}
+      <Fact name="地址" value={offer.address_detail} />
+      <Fact name="保证金" value={provided ? `${margin}%` : `${shortYuan(margin)}￥`} />
+      <Fact name="有效时间:" value={limitText(offer.limit_end_time)} />
+      {provided ? null : <Fact name="订单总金额" value={String(shortYuan(offer.total_amount))} />}
+      <ZSplitLine />
       <View style={styles.line}>
-        <ZText style={styles.filling}>优惠条件: {offer.concessional_name}</ZText>
+        <ZText style={styles.filling}>
+          优惠条件: <ZText style={TextStyles.body}>{offer.concessional_name}</ZText>
+        </ZText>
         {provided ? (
           <Figures text={concessionText(offer, isPooled ? 'pooledAtShop' : 'atShop')} />
         ) : null}
