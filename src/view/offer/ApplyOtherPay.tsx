@@ -52,7 +52,7 @@ export default function ApplyOtherPay({ route }: ScreenProps<Partial<ApplyOtherP
       bill_image: await pictures.ids(),
       actual_payment: price,
     };
-    const reply = await orderAndPay(request, EventNames.ApplyOtherPay);
+    const reply = await orderAndPay(request, navigation.isFocused, EventNames.ApplyOtherPay);
     hasOrdered.current ||= reply.success;
     return reply;
   }

@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { UserMarketPaymentState } from '@/core/enumerations';
-import { EventNames } from '@/core/events';
 import { yuan } from '@/core/money';
 import { hopeText, limitText } from '@/core/offerTerms';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -13,6 +14,7 @@ import { ButtonBar } from '@/widget/record/ButtonBar';
 import { InfoRows } from '@/widget/record/InfoRows';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
+import { changeEvents } from './changes';
 import { BillBlock, ConcessionLine, ShopHeading } from './offerParts';
 import { DemandOrderActions, orderAndPay } from './orderActions';
 
@@ -25,9 +27,10 @@ const buttons: Record<number, ('停止发布' | '编辑' | '发布')[]> = {
 /** A demander's own demand. Publishing it again means paying for it. */
 export default function MineDemandDetail({ route }: ScreenProps<Partial<MineDemandDetailParam>>) {
   const { payMentId: payment_id = '' } = route.params;
+  const { isFocused } = useNavigation();
   const demand = useLoaded(
     () => new ServiceMarketPayment().callGetDemandDetailByPaymentId({ payment_id }),
-    { events: [EventNames.paymentRelease, EventNames.paySuccess] },
+    { events: changeEvents },
   );
   useHeader({ title: '代付管理' });
 
@@ -45,7 +48,7 @@ export default function MineDemandDetail({ route }: ScreenProps<Partial<MineDema
           actions={{
             停止发布: stop,
             编辑: () => NavigationService.gotoUpdateDemand({ paymentId: payment_id, demandDetail }),
-            发布: () => submitOnce(() => orderAndPay({ payment_id })),
+            发布: () => submitOnce(() => orderAndPay({ payment_id }, isFocused)),
           }}
         />
       )}

@@ -10,7 +10,7 @@ import type { RequestWithPassword, ViewOrderDetail } from '@/service/records/pay
 import { ServiceMarketPaymentDemand } from '@/service/ServiceMarketPaymentDemand';
 import { ServiceOrderList } from '@/service/ServiceOrderList';
 import { ask, askEither, yesOrNo } from '@/widget/dialog/ask';
-import { submitOnce } from '@/widget/form/submitOnce';
+import { cancelled, refused, submitOnce } from '@/widget/form/submitOnce';
 import { useHeader } from '@/widget/page/useHeader';
 import { InfoRows } from '@/widget/record/InfoRows';
 import { TextStyles } from '@/widget/theme';
@@ -38,9 +38,16 @@ export default function OrderDemandDetail({ route }: ScreenProps<Partial<OrderId
   const askRefund = () => handIn(commitEvidencePage.demandNoMargin);
 
   async function withdraw() {
-    const reply = await submitOnce(() => service.callRefund({ order_id }), {
-      onSuccess: () => toast('取消成功'),
-    });
+    const shownState = order.data?.order_status;
+    // Of an order that somebody has accepted meanwhile, the same request would open a dispute.
+    const send = async () => {
+      const now = await order.reload();
+      if (!now) return cancelled;
+      return now.order_status === shownState
+        ? service.callRefund({ order_id })
+        : refused('订单状态已改变，请重新选择');
+    };
+    const reply = await submitOnce(send, { onSuccess: () => toast('取消成功') });
     await follow(!!reply, {
       order_status: OrderState.OrderRefunding,
       order_refund_flow: OrderRefundFlow.OrderRefundFlow_BuyerRequest,

@@ -16,7 +16,7 @@ import { LoadedPage } from '@/widget/record/LoadedPage';
 import { type Loaded, useLoaded } from '@/widget/record/useLoaded';
 import { useAppEvent } from '@/widget/useAppEvent';
 import { useSingleTap } from '@/widget/useSingleTap';
-import { submitChange } from './changes';
+import { changeEvents, submitChange } from './changes';
 import type { Area } from './orderAreas';
 import { Ring } from './Ring';
 
@@ -26,9 +26,9 @@ export function usePaymentOrder(
   order_id: string,
 ) {
   const order = useLoaded(() => service.callViewOrderDetail({ order_id }));
-  const isForgotten = useRef(false);
-  useAppEvent([EventNames.paymentRelease, EventNames.paySuccess], () => {
-    if (!isForgotten.current) void order.reload();
+  const isDeaf = useRef(false);
+  useAppEvent(changeEvents, () => {
+    if (!isDeaf.current) void order.reload();
   });
 
   // The other side may have moved meanwhile, which is then why this move is refused.
@@ -54,14 +54,17 @@ export function usePaymentOrder(
 
     /** An order that is being deleted is not loaded anew: the server would say that there is none. */
     forget(isGone: boolean) {
-      isForgotten.current = isGone;
+      isDeaf.current = isGone;
     },
 
     /** Shows at once what a move has brought about; after one that failed, what the server says. */
     async follow(isDone: boolean, state: Partial<ViewOrderDetail>) {
       if (isDone) order.setData((held) => ({ ...held, ...state }));
       else await order.reload();
+      // For the lists: this page has just been brought up to date.
+      isDeaf.current = true;
       AppEvents.emit(EventNames.buyerOrderRefresh, '');
+      isDeaf.current = false;
     },
 
     /** By `commitEvidencePage`. */

@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { commitEvidencePage } from '@/core/enumerations';
 import { yuan } from '@/core/money';
 import { concessionText, depositOf, isProvided } from '@/core/offerTerms';
@@ -19,13 +21,14 @@ import { askReason } from './ReasonInputDialog';
 /** An order as the one sees it who pays the shop. */
 export default function OrderProvideDetail({ route }: ScreenProps<Partial<OrderIdentityParam>>) {
   const { orderId = '' } = route.params;
+  const { isFocused } = useNavigation();
   const service = new ServiceMarketPaymentProvide();
   const { order, follow, handIn, agree, shared } = usePaymentOrder(service, orderId);
   useHeader({ title: '提供单' });
 
   async function accept() {
     if (!(await ask('确定接受该订单？', yesOrNo))) return;
-    const isAccepted = await ProviderOrderActions.applyOrder(orderId);
+    const isAccepted = await ProviderOrderActions.applyOrder(orderId, isFocused);
     await follow(isAccepted, { order_status: OrderState.OrderToBeSend });
   }
 

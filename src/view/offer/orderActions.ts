@@ -9,6 +9,9 @@ import { ServiceMarketPaymentProvide } from '@/service/ServiceMarketPaymentProvi
 import { type Outcome, submitOnce } from '@/widget/form/submitOnce';
 import { submitChange } from './changes';
 
+/** Whether the screen that asked is still in front: a reply that comes later opens nothing. */
+type IsInFront = () => boolean;
+
 const provider = () => new ServiceMarketPaymentProvide();
 const demander = () => new ServiceMarketPaymentDemand();
 
@@ -19,9 +22,9 @@ const succeeds = async (send: () => Promise<Outcome>, done?: string) =>
 export const isShortOfMoney = ({ code }: Outcome) => code === PayErrorCode.Error_Money_Not_Enough;
 
 export const ProviderOrderActions = {
-  async applyOrder(order_id: string): Promise<boolean> {
+  async applyOrder(order_id: string, isInFront: IsInFront = () => true): Promise<boolean> {
     const reply = await submitOnce(() => provider().callApplyOrder({ order_id }));
-    if (reply && isShortOfMoney(reply)) NavigationService.gotoRecharge();
+    if (reply && isShortOfMoney(reply) && isInFront()) NavigationService.gotoRecharge();
     const isAccepted = reply?.code === PayErrorCode.No_Error;
     if (isAccepted) toast('接单成功');
     return isAccepted;
@@ -52,10 +55,14 @@ export const DemandOrderActions = {
 };
 
 /** Makes the order and takes it to the cashier, with the amount that the server has worked out. */
-export async function orderAndPay(request: Partial<RequestCreateOrder>, listenerMsg = '') {
+export async function orderAndPay(
+  request: Partial<RequestCreateOrder>,
+  isInFront: IsInFront,
+  listenerMsg = '',
+) {
   const reply = await demander().callCreateOrder(request);
   const { order_id, amount_money: order_amount, order_number } = reply.data;
   const order = { order_id, order_amount, order_number, listenerMsg };
-  if (reply.success) NavigationService.gotoPayOrder(order);
+  if (reply.success && isInFront()) NavigationService.gotoPayOrder(order);
   return reply;
 }

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { AppEvents, EventNames, toast } from '@/core/events';
@@ -18,12 +19,13 @@ export type NewOffer = Partial<RequestAddPayForOtherOrShareBill> &
  * A demand that is sent again unchanged, because it was not paid, is not published a second time.
  */
 export function usePublishing() {
+  const { isFocused } = useNavigation();
   const unpaid = useRef<{ terms: string; payment_id: string }>(undefined);
 
   return async (offer: NewOffer): Promise<Outcome> => {
     const terms = JSON.stringify(offer);
     if (unpaid.current?.terms === terms)
-      return orderAndPay({ payment_id: unpaid.current.payment_id });
+      return orderAndPay({ payment_id: unpaid.current.payment_id }, isFocused);
 
     const reply = await new ServiceMarketPayment().callAddPayForOtherOrShareBill(offer);
     if (!reply.success) return reply;
@@ -31,10 +33,12 @@ export function usePublishing() {
     AppEvents.emit(EventNames.paymentRelease, '');
     if (!isProvided(offer.user_market_payment_type)) {
       unpaid.current = { terms, payment_id };
-      return orderAndPay({ payment_id });
+      return orderAndPay({ payment_id }, isFocused);
     }
     toast('添加成功');
-    NavigationService.gotoApplyPayShopList({ POIId: offer.poi_id[0] ?? '', shopName });
+    if (isFocused()) {
+      NavigationService.gotoApplyPayShopList({ POIId: offer.poi_id[0] ?? '', shopName });
+    }
     return reply;
   };
 }
