@@ -47,6 +47,9 @@ async function beginPublishing(page: Page, shop: string, need: string): Promise<
   await press(page, '下一步');
   await page.getByPlaceholder('请填写需求（不超过100字）').fill(need);
   await press(page, '下一步');
+  await page.getByPlaceholder('请输入折扣').fill('0.85');
+  await press(page, '下一步');
+  await see(page, '请输入正确的折扣');
   await page.getByPlaceholder('请输入折扣').fill('8.5');
   await press(page, '下一步');
 }
@@ -64,10 +67,33 @@ test('an offer is published, taken, settled and received', async ({ page, openWi
     signInWith(page, { balance: 2000 }),
     signInWith(other, { balance: 10_000 }),
   ]);
+  await page.setViewportSize({ width: 375, height: 667 });
   await beginPublishing(page, '叶底茶饮', name);
   await press(page, '下一步');
   await field(page, '保证金').fill('20');
+  // Today, as the phone's clock has it.
+  const [today = '', month = '', day = ''] = /-(..)-(..)/.exec(getFormatDateStr(Date.now())) ?? [];
+  await page.getByLabel('月份').selectOption(month);
+  await page.getByLabel('日期').selectOption(day);
+  await field(page, '结束时间').fill('23:59');
+  await field(page, '开始时间').fill('0:00');
   await press(page, '完成');
+  await see(page, '请输入正确的时间格式');
+  await field(page, '开始时间').fill('00:00');
+  await press(page, '完成');
+  await see(page, new RegExp(`${today} 00:00:00`));
+
+  // What is in force shows when it is changed, and what no longer shows is gone.
+  await press(page, '折扣修改');
+  await page.getByRole('radio', { name: '折扣+金额' }).tap();
+  await field(page, '优惠金额').fill('5');
+  await press(page, '修改完成');
+  await see(page, '8.50折后再减5.00');
+  await press(page, '折扣修改');
+  await expect(field(page, '优惠金额')).toHaveValue('5.00');
+  await page.getByRole('radio', { name: '折扣', exact: true }).tap();
+  await press(page, '修改完成');
+  await see(page, '8.50折');
   await doubleTap(button(page, /发\s布/));
   await see(page, '添加成功');
   await expect(page.getByRole('button').filter({ hasText: name })).toHaveText([/20%.*8\.50折/]);
@@ -122,6 +148,7 @@ test('a demand is published by paying it, accepted, and cancelled for its deposi
     signInWith(page, { balance: 10_000 }),
     signInWith(other, { balance: 3000 }),
   ]);
+  await page.setViewportSize({ width: 375, height: 667 });
   await beginPublishing(page, '麦浪烘焙', name);
   await page.getByRole('radio', { name: '我需要优惠' }).tap();
   await press(page, '下一步');
@@ -129,6 +156,8 @@ test('a demand is published by paying it, accepted, and cancelled for its deposi
   await pickPicture(page, '添加图片');
   await expect(button(page, '删除图片')).toBeVisible();
   await press(page, '下一步');
+  // All that has been entered so far leaves the panel its room.
+  await expect(field(page, '保证金')).toBeInViewport({ ratio: 1 });
   await field(page, '保证金').fill('20');
   await press(page, '完成');
   // Whoever leaves the cashier and comes again has still one demand.
@@ -204,6 +233,41 @@ test('an unpaid order is paid, and withdrawn before anybody accepts it', async (
   await see(page, '暂时没有相关数据');
 });
 
+test('both sides see what the other does, and a late withdrawal opens no dispute', async ({
+  page,
+  openWindow,
+  allowErrors,
+}) => {
+  allowErrors(/ViewOrderDetail/);
+  const other = await openWindow();
+  const [demander, provider] = await Promise.all([
+    signInWith(page, { balance: 10_000 }),
+    signInWith(other, { balance: 2000 }),
+  ]);
+  const offer = await makeOffer(provider);
+  const trade = await sandbox.control('trade', { offer, person: demander.id, moves: ['Pay'] });
+  await openOrder(page);
+  await openOrder(other);
+  await expect(button(page, '取消订单')).toBeVisible();
+
+  // The news does not get through.
+  const calls = { user: demander.id, method: 'ViewOrderDetail' };
+  await sandbox.control('serviceFaults', { ...calls, fail: true });
+  await press(other, '接单');
+  await press(other, '是');
+  await see(page, '刷新失败，点击重试');
+  await sandbox.control('serviceFaults', calls);
+  await press(page, '取消订单');
+  await see(page, '订单状态已改变，请重新选择');
+  await expect(button(page, '收货')).toBeVisible();
+
+  await sandbox.control('tradeMoves', { trade, moves: ['provider Send'] });
+  await expect(button(page, '申请退款')).toBeVisible();
+  await expect(button(other, '申请结算')).toBeVisible();
+  await sandbox.control('tradeMoves', { trade, moves: ['demander Receive'] });
+  await see(other, '已收货');
+});
+
 test('a refund is asked for, refused and decided by the service', async ({ page, openWindow }) => {
   const other = await openWindow();
   const [demander, provider] = await Promise.all([
@@ -217,6 +281,7 @@ test('a refund is asked for, refused and decided by the service', async ({ page,
   await press(page, '否');
   await page.getByPlaceholder('请输入相应证明').fill('订错了');
   await pickPicture(page, '添加图片');
+  await expect(button(page, '删除图片')).toBeVisible();
   await press(page, '提交');
   await see(page, '已申请退款');
 

@@ -9,13 +9,14 @@ import { isAmount } from '@/core/money';
 import {
   type Concession,
   concessionOf,
-  fullPrice,
   hopedConcession,
   isDemanded,
+  isDiscount,
   isProvided,
   mostMarginPercent,
   priceOf,
   readTime,
+  wrongDiscount,
 } from '@/core/offerTerms';
 import type { ResponseRadiusPOIData } from '@/service/ServiceBaiduPOI';
 import { DiscountFrom, RequestAddPayForOtherOrShareBill } from '@/service/ServiceMarketPayment';
@@ -146,7 +147,8 @@ function rulesOf(offer: Offer): [holds: boolean, refusal: string][] {
     [offer.title.trim() !== '' && offer.title.length <= 100, '请填写正确的需求'],
     [offer.shops.length > 0 && offer.shops.length === offer.poi_id.length, '店铺不存在'],
     [[money, lower, upper, total, offer.min_money].every(isAmount), '金额不正确'],
-    [isAmount(discount) && discount <= fullPrice && discount + money > 0, '请输入正确的优惠'],
+    [discount + money > 0, '请输入正确的优惠'],
+    [discount === 0 || (isAmount(discount) && isDiscount(discount)), wrongDiscount],
     ...ofRole,
     [offer.remark.length <= 500, '备注不能超过500字'],
     [[start, end].every((time) => time === '' || isTime(time)), '请输入正确的时间格式'],

@@ -30,6 +30,11 @@ export const kindOf = (trade: number, role: number): number =>
     [payTogether, wishTogether],
   ][trade]?.[role] ?? unset;
 
+export const wrongDiscount = '请输入正确的折扣';
+
+/** From 1折 to 10折, the full price. */
+export const isDiscount = (discount: number) => discount >= fullPrice / 10 && discount <= fullPrice;
+
 export interface Concession {
   /** 0 for none. */
   concessional_discount: number;

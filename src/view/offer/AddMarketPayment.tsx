@@ -1,13 +1,6 @@
 import { useState } from 'react';
 
-import { HopeConcessional } from '@/core/enumerations';
-import {
-  exactPrice,
-  fullPrice,
-  hopedConcession,
-  kindOf,
-  mostMarginPercent,
-} from '@/core/offerTerms';
+import { exactPrice, hopedConcession, kindOf, mostMarginPercent } from '@/core/offerTerms';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormLine, FormRow } from '@/widget/form/FormRow';
 import { submitOnce } from '@/widget/form/submitOnce';
@@ -16,40 +9,22 @@ import { type Rules, useForm } from '@/widget/form/useForm';
 import { useHeader } from '@/widget/page/useHeader';
 import { Section } from '@/widget/row/Section';
 import { BranchShopPicker } from './BranchShopPicker';
-import { DemandForm, noDemandTerms } from './DemandForm';
+import { DemandForm, demandRules, noDemandTerms } from './DemandForm';
 import { useBillPictures } from './offerParts';
-import { ProvideForm, type ProvideTerms, provideTermsOf } from './ProvideForm';
+import { ProvideForm, type ProvideTerms, provideRules, provideTermsOf } from './ProvideForm';
 import { usePublishing } from './publishing';
-
-const wrongDiscount = '请输入正确的折扣';
 
 const headRules: Rules<{ poi_id: string[]; title: string }> = {
   title: (title, { poi_id }) => (poi_id.length === 0 ? '请输入店铺名称' : !title && '请输入标题'),
   poi_id: (ids) => ids.includes('') && `您的第${ids.indexOf('') + 1}条未选择正确的店铺`,
 };
 
-const provideRules: Rules<ProvideTerms> = {
+const newProvideRules: Rules<ProvideTerms> = {
   margin: (percent) =>
     Number.isInteger(percent)
       ? percent > mostMarginPercent && '保证金需在总金额的0%-50%间'
       : '保证金需为整数百分比',
-  concessional_money: (money, { concessional_discount }) =>
-    money === 0
-      ? !concessional_discount && '请输入正确的价格或折扣'
-      : money < 1 && '请输入正确的价格',
-  concessional_discount: (discount) => discount > fullPrice && wrongDiscount,
-  concessional_upper: (upper, { concessional_lower }) =>
-    upper !== 0 && upper <= concessional_lower && '最高金额不能小于最低金额',
-};
-
-const demandRules: Rules<typeof noDemandTerms> = {
-  amount_total: (total) => total < 1 && '请填写正确的订单总额',
-  min_concessional(hoped, { hope_concessional_type, amount_total }) {
-    if (hope_concessional_type === HopeConcessional.HopeConcessional_discount) {
-      return (hoped > fullPrice || hoped < fullPrice / 10) && wrongDiscount;
-    }
-    return hoped > amount_total ? '优惠金额不能大于总额' : hoped < 1 && '优惠金额不能低于0.01元';
-  },
+  ...provideRules,
 };
 
 /** Publishes an offer or a demand on one page, for a shop and any of its branches. */
@@ -79,7 +54,7 @@ interface OfferFormProps extends Choices {
 
 function OfferForm({ orderType, roleType, onChoose, onPublished }: OfferFormProps) {
   const head = useForm({ poi_id: [] as string[], title: '' }, headRules);
-  const provided = useForm(provideTermsOf(), provideRules);
+  const provided = useForm(provideTermsOf(), newProvideRules);
   const demanded = useForm(noDemandTerms, demandRules);
   const pictures = useBillPictures();
   const publish = usePublishing();

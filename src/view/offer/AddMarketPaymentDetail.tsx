@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
+import { ImageRoots } from '@/core/config';
 import { EventNames, toast } from '@/core/events';
 import { yuan } from '@/core/money';
 import { concessionText, kindText } from '@/core/offerTerms';
@@ -10,7 +11,7 @@ import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { InfoRows } from '@/widget/record/InfoRows';
 import { Section } from '@/widget/row/Section';
-import { TextStyles } from '@/widget/theme';
+import { Colors, TextStyles } from '@/widget/theme';
 import { useAppEvent } from '@/widget/useAppEvent';
 import { ZText } from '@/widget/ZText';
 import { AddMarketPaymentDialog } from './AddMarketPaymentDialog';
@@ -22,6 +23,7 @@ import {
   offerOf,
   refusalOf,
   ViewType,
+  wayOf,
   withStep,
 } from './draft';
 import { ShownPictures } from './offerParts';
@@ -59,7 +61,7 @@ function Publishing({ onPublished }: { onPublished: () => void }) {
   return (
     <PageContainer isGrey>
       <ScrollView>
-        <Summary draft={draft} done={done} onEdit={edit} />
+        <Summary draft={draft} done={done} viewType={viewType} onEdit={edit} />
         {viewType === undefined ? (
           <Button size="wide" name={'发\u2003布'} style={styles.publish} onPress={_commit} />
         ) : null}
@@ -83,42 +85,57 @@ function Publishing({ onPublished }: { onPublished: () => void }) {
 interface SummaryProps {
   draft: Draft;
   done: ViewType[];
+  viewType: ViewType | undefined;
   onEdit: (step: ViewType) => void;
 }
 
-/** What has been entered so far, each item with the way back to its step. */
-function Summary({ draft, done, onEdit }: SummaryProps) {
+/** What has been entered so far, each item with the way back to its step, and what is still to come. */
+function Summary({ draft, done, viewType, onEdit }: SummaryProps) {
   const { limit_start_time: start, limit_end_time: end, margin } = draft;
 
-  const line = (step: ViewType, link: string, text: string) =>
-    done.includes(step) && (
+  const line = (step: ViewType, name: string, link: string, text = name) => {
+    const isDone = done.includes(step);
+    return (
       <View style={styles.line}>
-        <ZText style={styles.text}>{text}</ZText>
-        <Button kind="link" size="small" name={link} onPress={() => onEdit(step)} />
+        {isDone ? (
+          <Image source={tick} accessible={false} style={styles.mark} />
+        ) : (
+          <ZText style={[styles.mark, styles.number, step === viewType && styles.current]}>
+            {wayOf(draft).indexOf(step) + 1}
+          </ZText>
+        )}
+        <ZText style={[styles.text, !isDone && styles.toCome]}>{isDone ? text : name}</ZText>
+        {/* A changed role may leave a step to make up for. */}
+        {isDone || viewType === undefined ? (
+          <Button kind="link" size="small" name={link} onPress={() => onEdit(step)} />
+        ) : null}
       </View>
     );
+  };
 
   return (
     <>
       <Section>
-        {line(ViewType.shopName, '店铺修改', draft.shopName)}
-        {line(ViewType.addNeed, '需求服务修改', draft.needTitle)}
-        {line(ViewType.discountsDetail, '折扣修改', concessionText(draft, 'publishing'))}
-        {line(ViewType.publishNeed, '类型修改', kindText(kindOfDraft(draft)))}
+        {line(ViewType.shopName, '店铺', '店铺修改', draft.shopName)}
+        {line(ViewType.addNeed, '需求', '需求服务修改', draft.needTitle)}
+        {line(ViewType.discountsDetail, '优惠', '折扣修改', concessionText(draft, 'publishing'))}
+        {line(ViewType.publishNeed, '类型', '类型修改', kindText(kindOfDraft(draft)))}
       </Section>
-      {done.includes(ViewType.needDetail) ? (
+      {isDemand(draft) || done.includes(ViewType.needDetail) ? (
         <Section>
-          {line(ViewType.needDetail, '原价信息修改', '')}
-          <View>
-            <InfoRows rows={[['原价', yuan(draft.originalPrice)]]} />
-            <ShownPictures ids={draft.billImage} />
-            <InfoRows rows={[['备注', draft.needRemark]]} />
-          </View>
+          {line(ViewType.needDetail, '原价信息', '原价信息修改')}
+          {done.includes(ViewType.needDetail) ? (
+            <View>
+              <InfoRows rows={[['原价', yuan(draft.originalPrice)]]} />
+              <ShownPictures ids={draft.billImage} />
+              <InfoRows rows={[['备注', draft.needRemark]]} />
+            </View>
+          ) : null}
         </Section>
       ) : null}
-      {done.includes(ViewType.privateDetail) ? (
-        <Section>
-          {line(ViewType.privateDetail, '下方详细信息修改', '')}
+      <Section>
+        {line(ViewType.privateDetail, '详细信息', '下方详细信息修改')}
+        {done.includes(ViewType.privateDetail) ? (
           <InfoRows
             rows={[
               !!start && ['起始时间', start],
@@ -128,20 +145,34 @@ function Summary({ draft, done, onEdit }: SummaryProps) {
               ['最大金额', yuan(draft.maxMoney)],
             ]}
           />
-        </Section>
-      ) : null}
+        ) : null}
+      </Section>
     </>
   );
 }
 
+const tick = { uri: `${ImageRoots.EXPLORE_ICON}success.png` };
+
 const styles = StyleSheet.create({
   line: {
+    minHeight: 52,
     paddingHorizontal: 15,
     paddingVertical: 8,
     flexDirection: 'row',
     alignItems: 'center',
     columnGap: 12,
   },
+  mark: { width: 22, height: 22, borderRadius: 11 },
+  number: {
+    overflow: 'hidden',
+    fontSize: 13,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: Colors.muted,
+    backgroundColor: Colors.ground,
+  },
+  current: { color: Colors.surface, backgroundColor: Colors.link },
   text: { ...TextStyles.body, flex: 1, lineHeight: 22 },
+  toCome: { color: Colors.muted },
   publish: { marginHorizontal: 15, marginBottom: 24 },
 });

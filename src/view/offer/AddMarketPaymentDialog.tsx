@@ -94,7 +94,8 @@ function neighboursOf(step: ViewType, draft: Draft) {
 
 const styles = StyleSheet.create({
   panel: {
-    flexShrink: 1,
+    // What has been entered so far gives way, and scrolls.
+    flexShrink: 0,
     maxHeight: '70%',
     marginHorizontal: 10,
     marginBottom: 30,

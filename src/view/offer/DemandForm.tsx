@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { HopeConcessional, UserMarketPaymentType } from '@/core/enumerations';
 import { toFen, yuan } from '@/core/money';
-import { marginInField } from '@/core/offerTerms';
+import { isDiscount, marginInField, wrongDiscount } from '@/core/offerTerms';
 import { FormLine } from '@/widget/form/FormRow';
 import { RadioButtonGroup } from '@/widget/form/RadioButtonGroup';
-import type { Form } from '@/widget/form/useForm';
+import type { Form, Rules } from '@/widget/form/useForm';
 import { NumberField } from '@/widget/money/NumberField';
 import type { NumberRule } from '@/widget/money/numberRules';
 import { Section } from '@/widget/row/Section';
@@ -19,6 +19,7 @@ import {
   OptionalFields,
   RemarkRow,
 } from './termFields';
+import { windowRefusal } from './timeWindow';
 
 /** What a demander asks for, under the names and in the units of the requests. */
 export const noDemandTerms = {
@@ -29,6 +30,17 @@ export const noDemandTerms = {
   remark: '',
   limit_start_time: '',
   limit_end_time: '',
+};
+
+export const demandRules: Rules<typeof noDemandTerms> = {
+  amount_total: (total) => total < 1 && '请填写正确的订单总额',
+  min_concessional(hoped, { hope_concessional_type, amount_total }) {
+    if (hope_concessional_type === HopeConcessional.HopeConcessional_discount) {
+      return !isDiscount(hoped) && wrongDiscount;
+    }
+    return hoped > amount_total ? '优惠金额不能大于总额' : hoped < 1 && '优惠金额不能低于0.01元';
+  },
+  limit_end_time: (_, terms) => windowRefusal(terms),
 };
 
 /** Whole yuan typed, fen reported. A loaded deposit with fen may stay, or be shortened. */

@@ -4,26 +4,28 @@ import { UserMarketPaymentType } from '@/core/enumerations';
 import { toast } from '@/core/events';
 import { yuan } from '@/core/money';
 import {
-  type Concession,
   concessionOf,
+  isDiscount,
   marginFromField,
   marginInField,
   mostMarginPercent,
+  wrongDiscount,
 } from '@/core/offerTerms';
 import { DiscountFrom } from '@/service/ServiceMarketPayment';
 import { DropDown } from '@/widget/form/DropDown';
 import { FormLine, FormRow } from '@/widget/form/FormRow';
-import type { Form } from '@/widget/form/useForm';
+import type { Form, Rules } from '@/widget/form/useForm';
 import { Section } from '@/widget/row/Section';
 import { Unit } from './offerParts';
 import { TimeLimitInput } from './TimeLimitInput';
 import {
-  ConcessionalType,
   ConcessionFields,
+  concessionTypeOf,
   MoneyField,
   OptionalFields,
   RemarkRow,
 } from './termFields';
+import { windowRefusal } from './timeWindow';
 
 /** What a provider offers, under the names and in the units of the requests. */
 export const provideTermsOf = ({
@@ -44,6 +46,18 @@ export const provideTermsOf = ({
 
 export type ProvideTerms = ReturnType<typeof provideTermsOf>;
 
+/** Without the one for the deposit, which each form words in its own way. */
+export const provideRules: Rules<ProvideTerms> = {
+  concessional_money: (money, { concessional_discount }) =>
+    money === 0
+      ? !concessional_discount && '请输入正确的价格或折扣'
+      : money < 1 && '请输入正确的价格',
+  concessional_discount: (discount) => discount !== 0 && !isDiscount(discount) && wrongDiscount,
+  concessional_upper: (upper, { concessional_lower }) =>
+    upper !== 0 && upper <= concessional_lower && '最高金额不能小于最低金额',
+  limit_end_time: (_, terms) => windowRefusal(terms),
+};
+
 export function marginRefusal(percent: number): string | false {
   if (!Number.isInteger(percent)) return '保证金请输入整数百分比';
   return percent > mostMarginPercent && '保证金不能大于总额的50%';
@@ -58,13 +72,6 @@ const identities = ['学生', '老人', '军人', '教师'];
 
 const { DiscountFrom_UnSet: noSource, DiscountFrom_SpecialIdentity: byIdentity } = DiscountFrom;
 
-function typeOf({ concessional_discount, concessional_money }: Concession): number {
-  if (!concessional_money) return ConcessionalType.Concessional_Discount;
-  return concessional_discount
-    ? ConcessionalType.Concessional_DiscountAndMoney
-    : ConcessionalType.Concessional_Money;
-}
-
 interface ProvideFormProps {
   /** Its owner checks and sends the values. After a reset it gives this form a new `key`. */
   form: Form<ProvideTerms>;
@@ -76,7 +83,7 @@ interface ProvideFormProps {
 export function ProvideForm({ form, currentType = 0 }: ProvideFormProps) {
   const { values, set } = form;
   const { discount_from_type: source, discount_from_text: sourceText } = values;
-  const [type, setType] = useState(() => typeOf(values));
+  const [type, setType] = useState(() => concessionTypeOf(values));
 
   const chooseType = (chosen: number) => {
     if (chosen !== type) set(concessionOf(0, 0));

@@ -14,6 +14,7 @@ import {
   type TimeWindow,
   type WindowChoice,
   windowOf,
+  wrongTime,
 } from './timeWindow';
 
 const upTo = (last: number) => Array.from({ length: last }, (_, at) => twoDigits(at + 1));
@@ -23,7 +24,7 @@ interface TimeLimitInputProps {
   title: string;
   /** The window at first. */
   initial: TimeWindow;
-  /** Told every window that is whole. */
+  /** Told every change: see `windowRefusal`. */
   timeFunc: (window: TimeWindow) => void;
 }
 
@@ -34,9 +35,8 @@ export function TimeLimitInput({ title, initial, timeFunc }: TimeLimitInputProps
 
   const change = (part: Partial<WindowChoice>) => {
     const next = { ...choice, ...part };
-    const window = windowOf(next);
     setChoice(next);
-    if (window) timeFunc(window);
+    timeFunc(windowOf(next));
   };
 
   const timeField = (name: 'from' | 'to', label: string) => (
@@ -50,7 +50,7 @@ export function TimeLimitInput({ title, initial, timeFunc }: TimeLimitInputProps
       // Chinese keyboards write the colon in full width.
       onChangeText={(text) => change({ [name]: text.normalize('NFKC') })}
       onBlur={() => {
-        if (![choice.from, choice.to].every(isClockTime)) toast('请输入正确的时间格式');
+        if (![choice.from, choice.to].every(isClockTime)) toast(wrongTime);
       }}
     />
   );

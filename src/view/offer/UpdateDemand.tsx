@@ -6,18 +6,19 @@ import { FormPage } from '@/widget/form/FormPage';
 import { useForm } from '@/widget/form/useForm';
 import { useHeader } from '@/widget/page/useHeader';
 import { submitChange } from './changes';
-import { DemandForm } from './DemandForm';
+import { DemandForm, demandRules } from './DemandForm';
 import { EditedShop, useBillPictures } from './offerParts';
 
 /** Changes a demand that is not published at present. */
 export default function UpdateDemand({ route }: ScreenProps<Partial<UpdateDemandParam>>) {
   const { paymentId = '', demandDetail: demand = new GetDemandDetailByPaymentId() } = route.params;
   const { hope_concessional_type, margin, remark, limit_start_time, limit_end_time } = demand;
-  const form = useForm({
+  const terms = {
     ...{ hope_concessional_type, margin, remark, limit_start_time, limit_end_time },
     amount_total: demand.total_amount,
     min_concessional: demand.max_concessional,
-  });
+  };
+  const form = useForm(terms, demandRules);
   const pictures = useBillPictures(demand.image_ids);
   useHeader({});
 
@@ -30,7 +31,7 @@ export default function UpdateDemand({ route }: ScreenProps<Partial<UpdateDemand
     });
 
   return (
-    <FormPage action="提交" onSubmit={() => submitChange(update, '更新成功', 1)}>
+    <FormPage form={form} action="提交" onSubmit={() => submitChange(update, '更新成功', 1)}>
       <EditedShop name={demand.pay_shop_name} />
       <DemandForm form={form} pictures={pictures} />
     </FormPage>

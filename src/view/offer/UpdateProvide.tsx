@@ -7,12 +7,12 @@ import { useForm } from '@/widget/form/useForm';
 import { useHeader } from '@/widget/page/useHeader';
 import { submitChange } from './changes';
 import { EditedShop } from './offerParts';
-import { marginRefusal, ProvideForm, provideTermsOf } from './ProvideForm';
+import { marginRefusal, ProvideForm, provideRules, provideTermsOf } from './ProvideForm';
 
 /** Changes an offer that its provider has stopped. */
 export default function UpdateProvide({ route }: ScreenProps<Partial<UpdateProvideParam>>) {
   const { paymentID = '', proviceDetail: offer = new GetProvideDetailByPaymentId() } = route.params;
-  const form = useForm(provideTermsOf(offer), { margin: marginRefusal });
+  const form = useForm(provideTermsOf(offer), { margin: marginRefusal, ...provideRules });
   useHeader({ title: '编辑' });
 
   const update = () =>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { type Draft, emptyDraft, offerOf, refusalOf, steps, ViewType, withStep } from './draft';
-import { choiceOf, windowOf } from './timeWindow';
+import { choiceOf, windowOf, windowRefusal } from './timeWindow';
 
 const provided = { ...emptyDraft, POIId: ['1'], needTitle: '咖啡', concessional_discount: 850 };
 const demanded = { ...provided, provideType: 1, originalPrice: 10_000 };
@@ -13,8 +13,19 @@ test.each<[Draft, string | false]>([
   [{ ...provided, minMoney: 2000 }, false],
   [{ ...demanded, margin: 5000 }, false],
   [{ ...demanded, margin: 5001 }, '保证金不能大于50%'],
+  [{ ...provided, limit_start_time: '2028-03-05 9:30:00' }, '请输入正确的时间格式'],
 ])('the last step, case %#', (draft, refusal) => {
   expect(steps[ViewType.privateDetail].refusal?.(draft, false)).toBe(refusal);
+});
+
+test.each<[number, number, string | false]>([
+  [0, 0, '请输入正确的优惠'],
+  [85, 500, '请输入正确的折扣'],
+  [100, 0, false],
+  [0, 500, false],
+])('a discount of %d with %d fen off', (concessional_discount, concessional_money, refusal) => {
+  const draft = { ...provided, concessional_discount, concessional_money };
+  expect(steps[ViewType.discountsDetail].refusal?.(draft, false)).toBe(refusal);
 });
 
 test.each<[Draft, string | false]>([
@@ -49,10 +60,19 @@ test.each([
   [{ month: 3, day: 1, from: '09:30', to: '18:00' }, '2028-03-01 18:00:00'],
   [{ month: 2, day: 31, from: '00:00', to: '23:59' }, '2028-02-29 23:59:00'],
   [{ month: 0, day: 5, from: '09:30', to: '18:00' }, ''],
-  [{ month: 3, day: 1, from: '9:30', to: '18:00' }, undefined],
-  [{ month: 3, day: 1, from: '09:30', to: '99:99' }, undefined],
 ])('the window of %o ends at %s', (choice, end) => {
-  expect(windowOf(choice, 2028)?.limit_end_time).toBe(end);
+  const window = windowOf(choice, 2028);
+  expect([window.limit_end_time, windowRefusal(window)]).toEqual([end, false]);
+});
+
+test.each([
+  { month: 3, day: 5, from: '9:30', to: '18:00' },
+  { month: 3, day: 5, from: '09:30', to: '99:99' },
+  { month: 3, day: 5, from: '', to: '18:00' },
+])('the window of %o is refused, and keeps its day', (choice) => {
+  const window = windowOf(choice, 2028);
+  expect(windowRefusal(window)).toBe('请输入正确的时间格式');
+  expect(choiceOf(window)).toEqual(choice);
 });
 
 test('a loaded window is shown as it was chosen', () => {

@@ -1,6 +1,13 @@
 import { fenPerYuan } from '@/core/money';
-import { exactPrice, kindOf, mostMarginPercent } from '@/core/offerTerms';
+import {
+  exactPrice,
+  isDiscount,
+  kindOf,
+  mostMarginPercent,
+  wrongDiscount,
+} from '@/core/offerTerms';
 import type { NewOffer } from './publishing';
+import { windowRefusal } from './timeWindow';
 
 /** An offer that is being put together step by step. Money is in fen. */
 export const emptyDraft = {
@@ -51,6 +58,8 @@ export const wayOf = (draft: Draft): ViewType[] => [
 type Refusal = string | false;
 
 const hasNoConcession = (draft: Draft) => !draft.concessional_discount && !draft.concessional_money;
+const discountRefusal = ({ concessional_discount: discount }: Draft) =>
+  discount !== 0 && !isDiscount(discount) && wrongDiscount;
 const wrongLimits = '最小金额不能大于最大金额';
 const tooLittle = '商品原价不能低于1元';
 
@@ -75,7 +84,7 @@ export const steps: Record<ViewType, Step> = {
   [addNeed]: { fields: ['needTitle'], refusal: ({ needTitle }) => !needTitle && '请填写需求' },
   [discountsDetail]: {
     fields: ['concessional_discount', 'concessional_money'],
-    refusal: (draft) => hasNoConcession(draft) && '请输入正确的优惠',
+    refusal: (draft) => (hasNoConcession(draft) ? '请输入正确的优惠' : discountRefusal(draft)),
   },
   [publishNeed]: { fields: ['paymentType', 'provideType'] },
   [needDetail]: {
@@ -89,7 +98,7 @@ export const steps: Record<ViewType, Step> = {
     refusal: (draft) =>
       !isDemand(draft) && draft.maxMoney > 0 && draft.minMoney >= draft.maxMoney
         ? wrongLimits
-        : marginRefusal(draft),
+        : marginRefusal(draft) || windowRefusal(draft),
   },
 };
 

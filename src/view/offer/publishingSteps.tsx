@@ -14,6 +14,7 @@ import { TimeLimitInput } from './TimeLimitInput';
 import {
   ConcessionalType,
   ConcessionFields,
+  concessionTypeOf,
   Fields,
   inField,
   MoneyField,
@@ -55,13 +56,20 @@ const NeedStep = ({ draft, set }: StepProps) => (
 );
 
 function DiscountStep({ draft, set }: StepProps) {
-  const [type, setType] = useState<number>(ConcessionalType.Concessional_Discount);
+  const [type, setType] = useState(() => concessionTypeOf(draft));
+  // What no field shows any more is not to stay in force.
+  const chooseType = (chosen: number) => {
+    if (chosen === ConcessionalType.Concessional_Discount) set({ concessional_money: 0 });
+    if (chosen === ConcessionalType.Concessional_Money) set({ concessional_discount: 0 });
+    setType(chosen);
+  };
   return (
     <>
       <FormLine>
         <RadioButtonGroup
           radioButtonTexts={['折扣', '金额', '折扣+金额']}
-          currentChoiceFun={setType}
+          currentChoiceIndex={type}
+          currentChoiceFun={chooseType}
         />
       </FormLine>
       <FormLine title="详细优惠">

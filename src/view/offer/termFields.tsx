@@ -15,6 +15,16 @@ export const ConcessionalType = {
   Concessional_DiscountAndMoney: 2,
 } as const;
 
+export function concessionTypeOf({
+  concessional_discount,
+  concessional_money,
+}: Concession): number {
+  if (!concessional_money) return ConcessionalType.Concessional_Discount;
+  return concessional_discount
+    ? ConcessionalType.Concessional_DiscountAndMoney
+    : ConcessionalType.Concessional_Money;
+}
+
 /** What a field for hundredths begins with: nothing for 0. */
 export const inField = (hundredths: number) => (hundredths ? yuan(hundredths) : '');
 
