@@ -25,13 +25,13 @@ async function step(name: string, command: string, showsProgress = false) {
 }
 
 /**
- * Adds up what the runners close with, as "12 passed" and "Tests  1 failed | 11 passed (12)";
- * answers how many failed.
+ * Adds up what the runners close with, as "12 passed", "Tests  1 failed | 11 passed (12)" and
+ * "Tests:  1 failed, 11 passed, 12 total"; answers how many failed.
  */
 function count(output: string): number {
   const before = counts.failed;
   for (const line of output.split('\n')) {
-    if (!/^\s*(Tests\s+)?\d+ (passed|failed|skipped|flaky)/.test(line)) continue;
+    if (!/^\s*(Tests:?\s+)?\d+ (passed|failed|skipped|flaky)/.test(line)) continue;
     for (const [, number, result] of line.matchAll(/(\d+) (passed|failed|skipped|flaky)/g)) {
       counts[result === 'flaky' ? 'passed' : (result as keyof typeof counts)] += Number(number);
     }
@@ -54,6 +54,7 @@ async function everything() {
     prepareBrowser(),
   ]);
   if (isBuilt) await step('journeys', 'playwright test --reporter=dot', true);
+  await step('phones', 'npm run --silent phones');
   await step('Android bundle', 'npm run --silent android');
   await step('iOS bundle', 'npm run --silent ios');
 }

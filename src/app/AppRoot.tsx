@@ -19,7 +19,7 @@ import { ErrorToast } from '@/widget/feedback/ErrorToast';
 import { LoadingOverlay } from '@/widget/feedback/LoadingOverlay';
 import { FeedbackLayer } from '@/widget/feedback/OnTop';
 import { SuccessToast } from '@/widget/feedback/SuccessToast';
-import { useKeyboardHeight } from '@/widget/useKeyboardHeight';
+import { AboveKeyboard, useKeyboardHeight } from '@/widget/useKeyboardHeight';
 import { AppNavigator } from './AppNavigator';
 import { startUp } from './startUp';
 import { UpdatePrompt } from './UpdatePrompt';
@@ -33,15 +33,19 @@ const metrics = initialWindowMetrics ?? {
 };
 
 /** On Android the whole app makes room for the keyboard; on iOS the screens move with it. */
-function AboveKeyboard({ edges, children }: { edges: EdgeInsets; children: ReactNode }) {
+function KeptClear({ edges, children }: { edges: EdgeInsets; children: ReactNode }) {
   const keyboard = useKeyboardHeight();
-  const covered = machine.os === 'android' ? keyboard : 0;
+  const makesRoom = machine.os === 'android';
   const room = {
     paddingLeft: edges.left,
     paddingRight: edges.right,
-    paddingBottom: edges.bottom + covered,
+    paddingBottom: edges.bottom + (makesRoom ? keyboard : 0),
   };
-  return <View style={[styles.root, room]}>{children}</View>;
+  return (
+    <AboveKeyboard value={makesRoom}>
+      <View style={[styles.root, room]}>{children}</View>
+    </AboveKeyboard>
+  );
 }
 
 const ScreenFeedback = () => <FeedbackLayer keyboard={useKeyboardHeight()} />;
@@ -50,7 +54,7 @@ const ScreenFeedback = () => <FeedbackLayer keyboard={useKeyboardHeight()} />;
 function Layers() {
   const insets = useSafeAreaInsets();
   return (
-    <AboveKeyboard edges={insets}>
+    <KeptClear edges={insets}>
       <MoveCarReplyModal />
       <StatusBar barStyle="light-content" />
       <SafeAreaInsetsContext.Provider value={{ top: insets.top, left: 0, right: 0, bottom: 0 }}>
@@ -64,7 +68,7 @@ function Layers() {
       <DialogHost />
       <AlertLayer />
       <UpdatePrompt />
-    </AboveKeyboard>
+    </KeptClear>
   );
 }
 

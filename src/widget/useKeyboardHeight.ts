@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { createContext, use, useEffect, useState } from 'react';
 import { Keyboard, type KeyboardMetrics, Platform } from 'react-native';
 import { edges } from './page/edges';
 
@@ -25,4 +25,13 @@ export function useKeyboardHeight(): number {
     };
   }, []);
   return height;
+}
+
+/** Whether a view around this one has made room for the keyboard. */
+export const AboveKeyboard = createContext(false);
+
+/** How much of the keyboard is left for this view to make room for. */
+export function useKeyboardCover(): number {
+  const height = useKeyboardHeight();
+  return use(AboveKeyboard) ? 0 : height;
 }

@@ -11,7 +11,7 @@ import { useWholeList } from '@/widget/list/usePagedList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { PeopleList } from '@/widget/people/PeopleList';
-import { useKeyboardHeight } from '@/widget/useKeyboardHeight';
+import { useKeyboardCover } from '@/widget/useKeyboardHeight';
 
 const personOf = ({ friend_id, nick_name, header_image_id }: GetFriendListData) => ({
   id: friend_id,
@@ -28,7 +28,7 @@ export default function RelatedCarLicensePlate({
     load: () => new ServiceFriends().callGetFriendList(),
   });
   const [chosenId, setChosenId] = useState<string>();
-  const marginBottom = useKeyboardHeight();
+  const marginBottom = useKeyboardCover();
 
   /** Whoever is chosen has to be let go before another can be. */
   const itemCheck = ({ friend_id }: GetFriendListData) =>

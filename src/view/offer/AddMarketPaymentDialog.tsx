@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { toast, withLoading } from '@/core/events';
-import { Util } from '@/core/Util';
 import { Button } from '@/widget/Button';
 import { Colors, TextStyles } from '@/widget/theme';
-import { useKeyboardHeight } from '@/widget/useKeyboardHeight';
+import { useKeyboardCover } from '@/widget/useKeyboardHeight';
 import { useSingleTap } from '@/widget/useSingleTap';
 import { ZText } from '@/widget/ZText';
 import { changed, type Draft, steps, ViewType, wayOf } from './draft';
@@ -29,9 +28,7 @@ export function AddMarketPaymentDialog(props: AddMarketPaymentDialogProps) {
   const [draft, setDraft] = useState(initial);
   const pictures = useBillPictures(initial.billImage);
   const tap = useSingleTap();
-  const keyboard = useKeyboardHeight();
-  // On Android the whole app makes room.
-  const covered = Util.isIOSPlatform() ? keyboard : 0;
+  const covered = useKeyboardCover();
   const [Body, title] = stepViews[viewType];
   const [before, next] = neighboursOf(viewType, draft);
 

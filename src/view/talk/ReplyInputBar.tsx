@@ -8,7 +8,6 @@ import { ModalBase, type ModalHandle } from '@/widget/dialog/ModalBase';
 import { ZTextInput } from '@/widget/form/ZTextInput';
 import { edges } from '@/widget/page/edges';
 import { Colors } from '@/widget/theme';
-import { useKeyboardHeight } from '@/widget/useKeyboardHeight';
 
 /** Answers whether the words were sent. Until they are, they stay in the bar. */
 type Send = (text: string, picturePath: string) => Promise<boolean>;
@@ -26,7 +25,6 @@ export function ReplyInputBar({ callBack, onClosed, ref }: ReplyInputBarProps) {
   const [picturePath, setPicturePath] = useState('');
   const input = useRef<TextInput>(null);
   const isTaken = useRef(false);
-  const paddingBottom = useKeyboardHeight() + edges.bottom + 12;
 
   useImperativeHandle(ref, () => ({
     handleImages({ uri }) {
@@ -50,7 +48,7 @@ export function ReplyInputBar({ callBack, onClosed, ref }: ReplyInputBarProps) {
       onPressBack={onClosed}
       contentPosition={styles.atBottom}
       renderContent={(dialog) => (
-        <View style={[styles.box, { paddingBottom }]}>
+        <View style={styles.box}>
           <ZTextInput
             ref={input}
             autoFocus
@@ -78,6 +76,7 @@ const styles = StyleSheet.create({
   atBottom: { justifyContent: 'flex-end', alignItems: 'stretch' },
   box: {
     paddingTop: 12,
+    paddingBottom: edges.bottom + 12,
     paddingHorizontal: 15,
     flexDirection: 'row',
     alignItems: 'flex-end',

@@ -3,18 +3,20 @@ import { Modal, type ModalProps, Platform, StyleSheet, View } from 'react-native
 import { FullWindowOverlay } from 'react-native-screens';
 
 import { hasLayers } from '@/core/layers';
-import { edges } from '../page/edges';
-import { useKeyboardHeight } from '../useKeyboardHeight';
+import { AboveKeyboard, useKeyboardHeight } from '../useKeyboardHeight';
 
-/** A modal whose content keeps clear of the keyboard, and which may come over another one. */
+/**
+ * A modal that makes room for the keyboard, and which may come over another one. What its content
+ * leaves free for the phone's lower bar then lies behind the keyboard, too.
+ */
 export function ModalWindow({ children, ...modal }: ModalProps) {
   // iOS shows one modal at a time: the next one goes into the app's own window.
   const [isUpon] = useState(() => Platform.OS === 'ios' && hasLayers());
   const keyboard = useKeyboardHeight();
   const content = (
-    <View style={[StyleSheet.absoluteFill, keyboard > 0 && { bottom: edges.bottom + keyboard }]}>
-      {children}
-    </View>
+    <AboveKeyboard value>
+      <View style={[StyleSheet.absoluteFill, { bottom: keyboard }]}>{children}</View>
+    </AboveKeyboard>
   );
   return isUpon ? (
     <FullWindowOverlay>{content}</FullWindowOverlay>

@@ -9,7 +9,7 @@ import { Button } from '@/widget/Button';
 import { doubleTapTime } from '@/widget/dialog/useCoverTap';
 import { ImageButton } from '@/widget/ImageButton';
 import { Colors } from '@/widget/theme';
-import { useKeyboardHeight } from '@/widget/useKeyboardHeight';
+import { useKeyboardCover } from '@/widget/useKeyboardHeight';
 import { EmojiPanel } from './EmojiPanel';
 import { GrowingInput } from './GrowingInput';
 import { useSlidingHeight } from './useSlidingHeight';
@@ -62,10 +62,8 @@ export function MessageBar(props: MessageBarProps) {
   /** When the button that sends gave way to the one that opens the menu. */
   const sentAt = useRef(0);
   const isSending = useRef(false);
-  const keyboardHeight = useKeyboardHeight();
-  // On Android the whole app makes room.
-  const lowest = Util.isIOSPlatform() ? keyboardHeight : 0;
-  const areaHeight = useSlidingHeight(panel ? panelHeight : lowest);
+  const covered = useKeyboardCover();
+  const areaHeight = useSlidingHeight(panel ? panelHeight : covered);
 
   const show = (next?: Panel) => {
     Keyboard.dismiss();

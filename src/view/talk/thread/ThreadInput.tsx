@@ -3,7 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { Button } from '@/widget/Button';
 import { ZTextInput } from '@/widget/form/ZTextInput';
 import { Colors } from '@/widget/theme';
-import { useKeyboardHeight } from '@/widget/useKeyboardHeight';
+import { useKeyboardCover } from '@/widget/useKeyboardHeight';
 
 interface ThreadInputProps {
   value: string;
@@ -16,7 +16,7 @@ interface ThreadInputProps {
 
 /** The box below a thread. It rides on the keyboard. */
 export function ThreadInput({ onSubmit, emptiesOnFocus, ...field }: ThreadInputProps) {
-  const marginBottom = useKeyboardHeight();
+  const marginBottom = useKeyboardCover();
   return (
     <View style={[styles.box, { marginBottom }]}>
       <ZTextInput
