@@ -226,14 +226,25 @@ test.each<[what: string, answers: (number | 'broken')[], status: number]>([
   expect([...new Set(app.events.map((event) => event.status))]).toEqual([Sending, status]);
 });
 
-test('a text that meets an old signature waits for the new one', async () => {
+test('texts that meet an old signature wait for the new one and keep their order', async () => {
   const [annApp, boApp] = [await startApp(ann), await startApp(bo)];
+  const words = Array.from({ length: 30 }, (_, at) => String(at));
+  const write = (some: string[]) => some.map((word) => annApp.write(bo, word));
+  const renew = () => annApp.im.login(ann.id, signatures.issue(ann.id, ann.id));
   control('chatExpire', { user: ann.id });
   control('chatCut', { user: ann.id });
-  await annApp.write(bo, 'still there');
-  expect(annApp.events.map(({ status }) => status)).toEqual([Sending]);
-  await annApp.im.login(ann.id, signatures.issue(ann.id, ann.id));
-  await vi.waitFor(() => expect(boApp.texts()).toEqual(['still there']));
+  // Some before the old signature is refused, some afterwards, some while the new one is tried.
+  const early = write(words.slice(0, 10));
+  await Promise.all(early);
+  expect(new Set(annApp.events.map(({ status }) => status))).toEqual(new Set([Sending]));
+  write(words.slice(10, 20));
+  const signingIn = renew();
+  write(words.slice(20, 25));
+  await Promise.resolve();
+  write(words.slice(25));
+  await signingIn;
+  await vi.waitFor(() => expect(boApp.texts()).toEqual(words));
+  expect(await annApp.im.getLocalMessage(bo.id, C2C, 50, null)).toHaveLength(30);
 });
 
 test('signing in fails with the codes that the app knows', async () => {

@@ -47,8 +47,7 @@ const failureOf = (error: unknown): Failure => {
 /** In milliseconds: the pauses before an upload that broke is tried again. */
 const uploadPauses = [500, 2000, 5000];
 
-/** A picture takes its time anyway: it waits for the line, however long that is down. */
-const isPatient = ({ elements }: Unsent) =>
+const hasPicture = ({ elements }: Unsent) =>
   elements.some(({ type }) => type === TIMMessageType.image);
 
 /** A browser forgets a page's files when the page closes; their data can be kept. */
@@ -63,7 +62,11 @@ async function lasting(path: string): Promise<string> {
 /** The chats of one signed-in user. The next user starts with nothing of it. */
 export class Session {
   readonly connection: Connection;
+  /** The number of the newest delivery that the app has seen. */
+  seq: number | undefined;
   private readonly outbox: Outbox;
+  /** When all that waits from before is on its way: nothing new may overtake it. */
+  private readonly resumed: Promise<void>;
   private readonly sending = new Map<string, Promise<IMSendResult>>();
   private readonly unread = new Map<string, number>();
   /** Messages with pictures and sounds that the app has seen. */
@@ -79,10 +82,11 @@ export class Session {
     readonly signature: string,
     readonly address: string,
     private readonly emit: (eventName: string, payload: unknown) => void,
-    /** The number of the newest delivery that the app has seen. */
-    public seq?: number,
+    /** This user's session until now. */
+    former?: Session,
   ) {
-    this.outbox = new Outbox(userId);
+    this.seq = former?.seq;
+    this.outbox = former?.outbox ?? new Outbox(userId);
     this.connection = new Connection(address, {
       greeting: () => ({ user: userId, signature }),
       welcomed: (answer) => this.welcomed(answer),
@@ -95,10 +99,16 @@ export class Session {
           message: [message],
         }),
     });
+    this.resumed = this.outbox.ready.then(() => {
+      for (const message of this.outbox.all()) {
+        this.newestTime = Math.max(this.newestTime, message.time);
+        if (!message.hasFailed) void this.deliver(message, true);
+      }
+    });
   }
 
   async start(patience: number): Promise<void> {
-    await this.outbox.ready;
+    await this.resumed;
     await this.connection.ask('ping', {}, patience);
   }
 
@@ -189,6 +199,7 @@ export class Session {
 
   async sendMessages(peer: string, elements: TIMElem[], kind: number): Promise<IMSendResult> {
     const parts = elements.flatMap(outgoing);
+    await this.resumed;
     return this.deliver({
       id: machine.newId(),
       kind,
@@ -263,9 +274,6 @@ export class Session {
     // A smaller number than ours is that of a server which has started anew.
     if (this.seq === undefined || seq < this.seq) this.seq = seq;
     else if (seq > this.seq) void this.catchUp();
-    void this.outbox.ready.then(() => {
-      for (const message of this.outbox.all()) if (!message.hasFailed) void this.deliver(message);
-    });
   }
 
   private heard(event: ServerEvent): void {
@@ -297,16 +305,20 @@ export class Session {
     }
   }
 
-  private deliver(message: Unsent): Promise<IMSendResult> {
+  /**
+   * The patient wait for the line, however long that is down: a picture takes its time anyway, and
+   * what waits from before has been waiting already.
+   */
+  private deliver(message: Unsent, isPatient = hasPicture(message)): Promise<IMSendResult> {
     const running = this.sending.get(message.id);
     if (running) return running;
-    const result = this.attempt(message).finally(() => this.sending.delete(message.id));
+    const result = this.attempt(message, isPatient).finally(() => this.sending.delete(message.id));
     this.sending.set(message.id, result);
     return result;
   }
 
-  private async attempt(message: Unsent): Promise<IMSendResult> {
-    const limit = isPatient(message) ? undefined : Endpoints.requestTimeout;
+  private async attempt(message: Unsent, isPatient: boolean): Promise<IMSendResult> {
+    const limit = isPatient ? undefined : Endpoints.requestTimeout;
     const { id, kind, peer, elements } = message;
     /** Its writer may delete it while it waits. */
     const isDue = () => this.outbox.get(id) !== undefined;
@@ -322,9 +334,7 @@ export class Session {
       if (!isDue()) return sent;
       // The next session sends it, and after an old signature that one follows by itself.
       const { closedBy } = this.connection;
-      if (closedBy && (isPatient(message) || closedBy.code === TIMError.signatureInvalid)) {
-        return sent;
-      }
+      if (closedBy && (isPatient || closedBy.code === TIMError.signatureInvalid)) return sent;
       this.keep(message, true);
       const { code, message: desc } = failureOf(error);
       return { success: false, code, desc };

@@ -35,9 +35,9 @@ export function startStandIn({ savePicture, onWake }: PhoneParts): IMModule & IM
       if (session !== started) return;
       for (const handler of [...(handlers.get(eventName) ?? [])]) handler(payload);
     };
-    // A user who signs in anew hears what was said since.
-    const seq = session?.userId === userId ? session.seq : undefined;
-    const started: Session = new Session(userId, signature, address, emit, seq);
+    // A user who signs in anew hears what was said since, and goes on sending what still waits.
+    const former = session?.userId === userId ? session : undefined;
+    const started: Session = new Session(userId, signature, address, emit, former);
     return started;
   }
 
