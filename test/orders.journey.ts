@@ -226,6 +226,15 @@ test('without a pay password the details offer one once, and then confirm', asyn
   await button(page, '确认收货').last().tap();
   await sees(page, '收货成功');
   await expect(button(page, '评价')).toBeVisible();
+
+  // A finger that taps twice meets the next order's button in the first one's place.
+  await makeOrder(me, S.OrderToBeReceived, parcel);
+  await makeOrder(me, S.OrderToBeReceived, { ...parcel, name: '水壶' });
+  await openOrders(page, '待确认');
+  await doubleTap(orderButton(page, '水壶', '确认收货'), 400);
+  await expect(orderRow(page, '水壶')).toBeHidden();
+  await orderButton(page, '帆布包', '确认收货').tap();
+  await expect(orderRow(page, '帆布包')).toBeHidden();
 });
 
 test('a refund of what was paid is asked for, refused, and asked for again', async ({ page }) => {

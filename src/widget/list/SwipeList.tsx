@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 
+import { SettlingRow } from './SettlingRow';
 import { SwipeRow } from './SwipeRow';
 
 interface RowInfo<Item> {
@@ -73,6 +74,7 @@ export function SwipeList<Item>({
       // Drawn this far ahead, rows are there before a quick flick reaches them.
       maxToRenderPerBatch={30}
       updateCellsBatchingPeriod={10}
+      CellRendererComponent={SettlingRow}
       {...list}
       renderItem={renderQuickActions ? renderRow : renderItem}
     />

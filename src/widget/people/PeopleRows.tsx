@@ -7,6 +7,7 @@ import { ListLoading } from '../list/ListLoading';
 import { ListNotice, LoadFailure } from '../list/ListNotice';
 import { RefreshState, type RefreshStateValue } from '../list/RefreshState';
 import { SectionHeading, sectionHeadingHeight } from '../list/SectionHeading';
+import { SettlingRow } from '../list/SettlingRow';
 import { useSingleTap } from '../useSingleTap';
 import { PersonRow, type PersonView, personRowHeight } from './PersonRow';
 
@@ -110,6 +111,7 @@ function Rows<Row>(props: PeopleRowsProps<Row>) {
         keyboardShouldPersistTaps="handled"
         initialNumToRender={14}
         windowSize={11}
+        CellRendererComponent={SettlingRow}
         ListHeaderComponent={
           found || !header ? null : (
             <View onLayout={(event) => setHeaderHeight(event.nativeEvent.layout.height)}>

@@ -1,0 +1,31 @@
+import { type ComponentProps, useEffect, useState } from 'react';
+import { type FlatListProps, StyleSheet, View } from 'react-native';
+
+type PlaceProps<Row> = ComponentProps<NonNullable<FlatListProps<Row>['CellRendererComponent']>>;
+
+/** In milliseconds: as long as a finger needs to follow what it sees. */
+const settlingTime = 500;
+
+/** The same for as long as it is the same row, whatever else changes in it. */
+const idsOf = (row: unknown) =>
+  Object.entries(row ?? {}).flatMap(([name, value]) => (/id$/i.test(name) ? String(value) : []));
+
+/**
+ * The place of a row in a list. A row that has slid in there takes no tap for a moment: the finger
+ * on its way meant the one that stood there before.
+ */
+export function SettlingRow<Row>({ item, index, children, ...place }: PlaceProps<Row>) {
+  const row = [index, ...idsOf(item)].join(' ');
+  const [settled, setSettled] = useState(row);
+  useEffect(() => {
+    if (settled === row) return;
+    const timer = setTimeout(setSettled, settlingTime, row);
+    return () => clearTimeout(timer);
+  }, [settled, row]);
+  return (
+    <View {...place}>
+      {children}
+      {settled === row ? null : <View collapsable={false} style={StyleSheet.absoluteFill} />}
+    </View>
+  );
+}
