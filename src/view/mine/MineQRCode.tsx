@@ -1,8 +1,8 @@
 import { toastLow } from '@/core/events';
 import { ServiceGenQRCode } from '@/service/ServiceGenQRCode';
 import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
-import { QRCardPage } from '@/widget/page/QRCardPage';
 import { useHeader } from '@/widget/page/useHeader';
+import { QRCardPage } from '@/widget/people/QRCardPage';
 import { allOf } from '@/widget/record/answers';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';

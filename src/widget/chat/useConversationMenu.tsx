@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import type { ChatObject } from '@/service/im/chatRecords';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
+import { MenuButton } from '../list/MenuButton';
 import type { SwipeListHandle } from '../list/SwipeList';
 import { Colors } from '../theme';
-import { ZText } from '../ZText';
 import { type Flags, flagsOf } from './useConversationFlags';
 
 interface ConversationMenuOptions {
@@ -111,23 +111,6 @@ export function useConversationMenu({ confirmText, onDelete }: ConversationMenuO
   };
 }
 
-interface MenuButtonProps {
-  text: string;
-  style: { width: number | Animated.Value; backgroundColor: string };
-  onPress: () => void;
-}
-
-/** An action that a swiped row uncovers. */
-export const MenuButton = ({ text, style, onPress }: MenuButtonProps) => (
-  <Animated.View style={[styles.button, style]}>
-    <Pressable role="button" style={styles.press} onPress={onPress}>
-      <ZText style={styles.text} numberOfLines={1}>
-        {text}
-      </ZText>
-    </Pressable>
-  </Animated.View>
-);
-
 const styles = StyleSheet.create({
   menu: {
     flex: 1,
@@ -135,7 +118,4 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     backgroundColor: '#e3e3e3',
   },
-  button: { flexShrink: 0 },
-  press: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 14, color: Colors.surface },
 });

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MenuButton } from '../chat/useConversationMenu';
 import { Colors } from '../theme';
+import { MenuButton } from './MenuButton';
 import type { SwipeListHandle } from './SwipeList';
 
 interface SwipeAction {

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-
-import { Avatar } from '../people/Avatar';
+import { PageContainer } from '../page/PageContainer';
 import { QRCode } from '../picture/QRCode';
 import { Colors } from '../theme';
 import { ZText } from '../ZText';
-import { PageContainer } from './PageContainer';
+import { Avatar } from './Avatar';
 
 interface QRCardPageProps {
   name: string;
