@@ -91,7 +91,11 @@ function ProfileForm({ saved }: { saved: ResponsePersonalInfoData }) {
   async function tellChat() {
     if (!(await UserStorage.getIsLogin())) return showAlert('提示', '请先登录tim');
     void ServiceIM.modifyProfile({ nickName: nick_name, birthday: birthdayNumber(birthday) }).then(
-      (result) => console.log('modifyProfile:', result),
+      (result) => {
+        console.log('modifyProfile:', result);
+        // Chats and new groups show it from now on.
+        return ServiceIM.getSelfPersonalInfo();
+      },
     );
     if (navigation.isFocused()) NavigationService.goBack();
   }
