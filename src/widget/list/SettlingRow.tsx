@@ -8,7 +8,9 @@ const settlingTime = 500;
 
 /** The same for as long as it is the same row, whatever else changes in it. */
 const idsOf = (row: unknown) =>
-  Object.entries(row ?? {}).flatMap(([name, value]) => (/id$/i.test(name) ? String(value) : []));
+  Object.entries(row ?? {}).flatMap(([name, value]) =>
+    /(^|_)id$|Id$/.test(name) ? String(value) : [],
+  );
 
 /**
  * The place of a row in a list. A row that has slid in there takes no tap for a moment: the finger
