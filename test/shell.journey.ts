@@ -1,6 +1,7 @@
 import {
   back,
   button,
+  drag,
   expect,
   homeTab,
   openScreen,
@@ -46,6 +47,26 @@ test('a red dot marks the last tab while messages wait', async ({ page }) => {
   await signIn(page, ann);
   const tab = page.getByRole('tab', { name: '我的' });
   await expect(tab.getByRole('img', { name: '有未读消息' })).toBeVisible();
+});
+
+test('a mouse drags a wheel and a long row of tabs', async ({ page }) => {
+  await signIn(page, await sandbox.control('person'));
+  await openScreen(page, 'gotoMineFootPrint');
+  const tabs = page.getByRole('tablist').last();
+  await expect(tabs.getByRole('tab').last()).not.toBeInViewport();
+  await tabs.hover();
+  await drag(page, tabs, -180, 0);
+  await drag(page, tabs, -180, 0);
+  await expect(tabs.getByRole('tab').last()).toBeInViewport();
+  await expect(tabs.getByRole('tab').first()).toHaveAttribute('aria-selected', 'true');
+
+  await openScreen(page, 'gotoSetPersonalInfo');
+  await button(page, /^地区/).tap();
+  const provinces = page.getByRole('radiogroup', { name: '省份' });
+  await expect(provinces.getByRole('radio').first()).toBeChecked();
+  await provinces.hover();
+  await drag(page, provinces, 0, -100);
+  await expect(provinces.getByRole('radio').nth(2)).toBeChecked();
 });
 
 test.describe('at the pace of a finger', () => {

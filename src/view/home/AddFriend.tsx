@@ -60,10 +60,12 @@ const styles = StyleSheet.create({
   hint: { fontSize: 16, color: Colors.disabled },
   ownCode: {
     height: 60,
+    marginVertical: 20,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     columnGap: 30,
+    backgroundColor: Colors.surface,
   },
   ownCodeText: { fontSize: 20 },
   code: { width: 20, height: 20 },

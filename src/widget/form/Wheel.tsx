@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useMouseScroll } from '../gesture/useMouseScroll';
 import { thumbSize } from '../ThumbRoom';
 import { Colors } from '../theme';
 import { ZText } from '../ZText';
@@ -20,6 +21,7 @@ interface WheelProps {
 /** A column of values that turns until the wanted one stands in the middle. A tap chooses, too. */
 export function Wheel({ label, rows, index, onChange }: WheelProps) {
   const scroller = useRef<ScrollView>(null);
+  const mouse = useMouseScroll();
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const offset = useRef(-1);
 
@@ -53,34 +55,35 @@ export function Wheel({ label, rows, index, onChange }: WheelProps) {
   const blanks = Array.from({ length: rowsAround }, (_, at) => `blank ${at}`);
   const blankRows = blanks.map((key) => <View key={key} style={styles.row} />);
   return (
-    <ScrollView
-      ref={scroller}
-      role="radiogroup"
-      accessibilityLabel={label}
-      style={styles.wheel}
-      contentOffset={{ x: 0, y: index * rowHeight }}
-      // Phones snap to the interval; browsers know only pages, and take each row for one.
-      snapToInterval={rowHeight}
-      pagingEnabled
-      decelerationRate="fast"
-      showsVerticalScrollIndicator={false}
-      scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
-    >
-      {blankRows}
-      {rows.map((row, at) => (
-        <Pressable
-          key={row}
-          role="radio"
-          aria-checked={at === index}
-          style={styles.row}
-          onPress={() => onChange(at)}
-        >
-          <ZText style={at === index ? styles.chosen : styles.other}>{row}</ZText>
-        </Pressable>
-      ))}
-      {blankRows}
-    </ScrollView>
+    <View {...mouse} style={styles.wheel}>
+      <ScrollView
+        ref={scroller}
+        role="radiogroup"
+        accessibilityLabel={label}
+        contentOffset={{ x: 0, y: index * rowHeight }}
+        // Phones snap to the interval; browsers know only pages, and take each row for one.
+        snapToInterval={rowHeight}
+        pagingEnabled
+        decelerationRate="fast"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+      >
+        {blankRows}
+        {rows.map((row, at) => (
+          <Pressable
+            key={row}
+            role="radio"
+            aria-checked={at === index}
+            style={styles.row}
+            onPress={() => onChange(at)}
+          >
+            <ZText style={at === index ? styles.chosen : styles.other}>{row}</ZText>
+          </Pressable>
+        ))}
+        {blankRows}
+      </ScrollView>
+    </View>
   );
 }
 

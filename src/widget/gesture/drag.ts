@@ -5,6 +5,8 @@ export interface Drag {
   onMove: (dx: number, dy: number) => void;
   /** The end of a claimed drag, with its speed in units per millisecond. */
   onEnd: (dx: number, dy: number, speedX: number) => void;
+  /** Leaves fingers to the browser. */
+  isForMouse?: boolean;
 }
 
 /** Shorter ways are taps. */

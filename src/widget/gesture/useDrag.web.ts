@@ -54,7 +54,8 @@ function listen(element: HTMLElement, drag: () => Drag): () => void {
   let way: Way | undefined;
 
   const onTouchStart = ({ touches: [touch, second] }: TouchEvent) => {
-    way = touch && !second ? new Way(drag, touch.clientX, touch.clientY) : undefined;
+    const isOwn = touch && !second && !drag().isForMouse;
+    way = isOwn ? new Way(drag, touch.clientX, touch.clientY) : undefined;
   };
   const onTouchEnd = () => {
     way?.end();

@@ -35,12 +35,13 @@ export function MainTabBar({ state, descriptors, navigation }: BottomTabBarProps
   );
 }
 
-const raised = 25;
+const height = 58;
+const raised = 22;
 
 const styles = StyleSheet.create({
   // As high as the disc, or phones would give touches on its upper part to the screen behind.
   bar: {
-    height: 50 + raised,
+    height: height + raised,
     marginTop: -raised,
     justifyContent: 'flex-end',
     alignItems: 'center',
@@ -48,17 +49,23 @@ const styles = StyleSheet.create({
   },
   row: {
     width: '100%',
-    height: 50,
+    height,
     flexDirection: 'row',
     justifyContent: 'space-evenly',
     borderTopWidth: 0.5,
     borderColor: '#e1e1e1',
     backgroundColor: '#ebebeb',
   },
-  slot: { width: 60, height: '100%', alignItems: 'center', justifyContent: 'center' },
+  slot: {
+    width: 60,
+    height: '100%',
+    paddingBottom: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   disc: {
     position: 'absolute',
-    bottom: 5,
+    bottom: 8,
     width: 60,
     height: 60,
     borderRadius: 30,

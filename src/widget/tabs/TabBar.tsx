@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useMouseScroll } from '../gesture/useMouseScroll';
 import { Colors } from '../theme';
 import { ZText } from '../ZText';
 
@@ -32,6 +33,7 @@ export function TabBar<Key extends string>(props: TabBarProps<Key>) {
   const { tabs, selected, onSelect, tabWidth, fontSize = 15, hasIndicator = true } = props;
   const { activeColor = Colors.link, inactiveColor = Colors.muted } = props;
   const scroller = useRef<ScrollView>(null);
+  const mouse = useMouseScroll();
   const [width, setWidth] = useState(0);
 
   // The open tab moves to the middle, which brings those beyond it into view.
@@ -64,6 +66,7 @@ export function TabBar<Key extends string>(props: TabBarProps<Key>) {
 
   return (
     <View
+      {...mouse}
       role="tablist"
       style={[styles.bar, props.barStyle]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
