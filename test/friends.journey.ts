@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { loseAnswer, lostAnswer } from './steps/talk';
 import {
   back,
   button,
@@ -29,6 +30,7 @@ test('somebody is found by phone number, asked, and answers from another window'
 }) => {
   // Nobody knows a friendship between strangers.
   allowErrors(/GetSingleFriendInfo/);
+  allowErrors(lostAnswer);
   const [ann, bob] = await makePeople('安安', '波波');
   const other = await openWindow();
   await Promise.all([signIn(page, ann), signIn(other, bob)]);
@@ -50,6 +52,7 @@ test('somebody is found by phone number, asked, and answers from another window'
   await openFriends(other, true);
   await button(other, '新的朋友 1').tap();
   await expect(other.getByText('我是安安，一起爬山')).toBeVisible();
+  await loseAnswer(bob, 'AgreeToAddFriend');
   await button(other, '添加').tap();
   await expect(title(other, '安安')).toBeVisible();
   await expect(messages(other)).toContainText('你们已经是好友了');
@@ -87,7 +90,8 @@ test('a chat opens from the contacts and keeps what was not sent', async ({ page
 });
 
 test('a friend is renamed, blocked and deleted', async ({ page, openWindow, allowErrors }) => {
-  allowErrors(/ERR_FAILED|to fetch|Entity check|GetSingleFriendInfo/);
+  allowErrors(lostAnswer);
+  allowErrors(/GetSingleFriendInfo/);
   const [ann, bob] = await makeFriends('安安', '波波', '彩云');
   const other = await openWindow();
   await Promise.all([signIn(page, ann), signIn(other, bob)]);
@@ -113,6 +117,7 @@ test('a friend is renamed, blocked and deleted', async ({ page, openWindow, allo
   await expect(page.getByText('设置失败')).toBeVisible();
   await expect(block).not.toBeChecked();
   await page.unroute('**/AddUserBlackList');
+  await loseAnswer(ann, 'AddUserBlackList');
   await block.tap();
   await expect(page.getByText('设置成功')).toBeVisible();
   await back(page);
@@ -125,6 +130,7 @@ test('a friend is renamed, blocked and deleted', async ({ page, openWindow, allo
   await button(page, '资料设置').tap();
   await expect(block).toBeChecked();
   await button(page, '删除好友').tap();
+  await loseAnswer(ann, 'DeleteFriends');
   await doubleTap(button(page, '是'), 100);
   await expect(page.getByText('删除成功')).toBeVisible();
   await expect(title(page, '好友列表')).toBeVisible();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { loseAnswer, lostAnswer } from './steps/talk';
 import {
   back,
   button,
@@ -98,7 +99,12 @@ test('who runs a room puts people out of it from the chat, and a member cannot',
   await expect(page.getByText('小雨', { exact: true })).toBeHidden();
 });
 
-test('an owner lets an applicant in and hands the group over', async ({ page, openWindow }) => {
+test('an owner lets an applicant in and hands the group over', async ({
+  page,
+  openWindow,
+  allowErrors,
+}) => {
+  allowErrors(lostAnswer);
   const [owner, member, applicant] = await makePeople('安琪', '阿杰', '苏苏');
   const { id: groupId } = await makeGroup({
     kind: 'Public',
@@ -127,10 +133,13 @@ test('an owner lets an applicant in and hands the group over', async ({ page, op
   await button(page, '群主管理权转让').tap();
   await expect(page.getByRole('checkbox', { name: '选择安琪' })).toBeDisabled();
   await page.getByText('苏苏', { exact: true }).tap();
+  const chosen = page.getByRole('checkbox', { name: '选择苏苏', checked: true });
+  await expect(chosen).toBeEnabled();
   await button(page, '确定').tap();
   await expect(
     page.getByText('是否确认将群主身份转让给苏苏，转让之后你将失去群主权利'),
   ).toBeVisible();
+  await loseAnswer(owner, 'ChangeGroupOwner');
   await button(page, '是').tap();
   await expect(messages(page).getByText('苏苏已成为新群主')).toBeVisible();
   await expect(button(otherPage, '群管理')).toBeVisible();

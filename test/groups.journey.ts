@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { openFromMine } from './steps/mine';
+import { loseAnswer, lostAnswer } from './steps/talk';
 import {
   back,
   button,
@@ -58,10 +60,36 @@ test('friends get together in a group, and two quick taps make one', async ({
   await expect(groups.filter({ visible: true })).toHaveCount(1);
 });
 
+test('a group made under a new nickname stands once, though its answer is lost', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(lostAnswer);
+  const [me] = await makeFriends('旧名字', '阿甲', '老乙');
+  await signIn(page, me);
+  await openFromMine(page, '我的头像');
+  await page.getByLabel('昵称', { exact: true }).fill('新名字');
+  await button(page, /^保\s存$/).tap();
+  await expect(page.getByText('保存成功')).toBeVisible();
+  await homeTab(page).tap();
+  await button(page, '更多操作').tap();
+  await page.getByText('发起群聊').tap();
+  for (const name of ['阿甲', '老乙']) {
+    await page.getByRole('checkbox', { name: `选择${name}` }).tap();
+  }
+  await loseAnswer(me, 'CreateGroup');
+  await button(page, '确定(2)').tap();
+  await expect(page.getByRole('heading', { name: /^新名字、/ })).toBeVisible();
+  await back(page);
+  await expect(page.getByText(/^新名字、/)).toHaveCount(1);
+});
+
 test('an owner renames a group, brings somebody in and takes them out, and ends it', async ({
   page,
   openWindow,
+  allowErrors,
 }) => {
+  allowErrors(lostAnswer);
   const [owner, jia, yi] = await makeFriends('群主', '阿甲', '老乙');
   await makeGroup({ owner: owner.id, members: [jia.id], name: '周末小队' });
   const yiPage = await openWindow();
@@ -93,10 +121,12 @@ test('an owner renames a group, brings somebody in and takes them out, and ends 
   await page.getByRole('checkbox', { name: '选择老乙' }).tap();
   await button(page, '完成').tap();
   await expect(page.getByText('确定删除选中的群成员吗?')).toBeVisible();
+  await loseAnswer(owner, 'DeleteGroupMember');
   await button(page, '确定').tap();
   await isHome(page);
   await expect(row(yiPage, '周末爬山小队')).toContainText('群主将老乙移出了群聊');
   await openGroupSettings(yiPage, '周末爬山小队');
+  await loseAnswer(yi, 'OutGroup');
   await button(yiPage, '删除并退出').tap();
   await button(yiPage, '是').tap();
   await isHome(yiPage);
@@ -107,6 +137,7 @@ test('an owner renames a group, brings somebody in and takes them out, and ends 
   await button(page, '否').tap();
   await button(page, '解散群组').tap();
   await expect(page.getByText('是否解散该群组')).toBeVisible();
+  await loseAnswer(owner, 'DestroyGroup');
   await button(page, '是').tap();
   await expect(page.getByText('操作成功')).toBeVisible();
   await expect(row(page, '周末爬山小队')).toBeHidden();

@@ -1,5 +1,5 @@
 import { BaseResponse } from '@/core/records';
-import { call, serviceClient } from '@/core/serviceClient';
+import { call, callOnce, serviceClient } from '@/core/serviceClient';
 
 export class RequestMoveCarByApp {
   /** The plate's record. */
@@ -44,6 +44,6 @@ export const codeBoundToNoCar = 9;
 
 export class ServiceAppMoveCar extends serviceClient('serviceAppMoveCar', {
   MoveCarByApp: call(RequestMoveCarByApp, BaseResponse),
-  ReadMoveCarMess: call(RequestReadMoveCarMess, BaseResponse),
+  ReadMoveCarMess: callOnce(RequestReadMoveCarMess, BaseResponse),
   GetCarInfo: call(RequestAPPGetCarInfoMoveCar, ResponseAPPGetCarInfoMoveCar),
 }) {}

@@ -4,9 +4,9 @@ import type { SecondConversationListParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import type { ChatObject } from '@/service/im/chatRecords';
 import { sortConversations } from '@/service/im/conversationRows';
+import { deleteFriend } from '@/service/im/relations';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
-import { ServiceFriends } from '@/service/ServiceFriends';
 import { ConversationItem } from '@/widget/chat/ConversationItem';
 import { useConversationMenu } from '@/widget/chat/useConversationMenu';
 import { RefreshState } from '@/widget/list/RefreshState';
@@ -59,7 +59,7 @@ export default function SecondConversationList({
   /** Ends the contact, too. What the server refuses leaves everything as it is. */
   const _deleteConversation = async ({ conversation }: ChatObject) => {
     const friend_id = conversation.receiverId;
-    const { success, data } = await new ServiceFriends().callDeleteFriends({ friend_id });
+    const { success, data } = await deleteFriend(friend_id);
     if (!success) return;
     if (!data.succ) return toastLow('操作失败');
     await ServiceIM.deleteFriend(friend_id);

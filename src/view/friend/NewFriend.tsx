@@ -6,9 +6,9 @@ import { AppEvents, ServiceEvents, toast, toastLow } from '@/core/events';
 import { ListLength, Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import { AccessRight } from '@/platform/AccessRight';
+import { agreeToAdd } from '@/service/im/relations';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
-import { ServiceFriends } from '@/service/ServiceFriends';
 import {
   type FriendApplicaitonData,
   ServiceUserFriendApplication,
@@ -44,7 +44,7 @@ export default function NewFriend() {
   const agree = ({ friend_id }: FriendApplicaitonData) =>
     submitOnce(
       async () => {
-        const { success, data } = await new ServiceFriends().callAgreeToAddFriend({ friend_id });
+        const { success, data } = await agreeToAdd(friend_id);
         if (!success) toastLow('请求失败');
         return { success: success && data.status === ADD_FRIEND_RESULT.ADD_FRIEND };
       },

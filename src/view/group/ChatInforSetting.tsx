@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ChatInforSettingParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
+import { isInGroup } from '@/service/im/membership';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServiceGroupManage } from '@/service/ServiceGroupManage';
@@ -42,7 +43,9 @@ export default function ChatInforSetting({ route }: ScreenProps<ChatInforSetting
   const dissolve = () =>
     end(async () => {
       const request = { group_id: groupId };
-      const { success, data } = await new ServiceGroupManage().callDestroyGroup(request);
+      const { success, data } = await new ServiceGroupManage()
+        .ifLost(async () => (await isInGroup(groupId)) === false && { destory_group_succ: true })
+        .callDestroyGroup(request);
       return { success: success && data.destory_group_succ };
     });
 
@@ -113,10 +116,10 @@ export default function ChatInforSetting({ route }: ScreenProps<ChatInforSetting
 
 /** Whoever has been removed before, or whose group is gone, is out as well. */
 async function leave(groupId: string): Promise<{ success: boolean }> {
-  const service = new ServiceGroupMember();
-  if ((await service.callOutGroup({ group_id: groupId })).success) return { success: true };
-  const { success, data } = await service.callGetJoinGroup();
-  return { success: success && data.every(({ group_id }) => group_id !== groupId) };
+  const isOut = async () => (await isInGroup(groupId)) === false;
+  const service = new ServiceGroupMember().ifLost(isOut);
+  const { success } = await service.callOutGroup({ group_id: groupId });
+  return { success: success || (await isOut()) };
 }
 
 const styles = StyleSheet.create({

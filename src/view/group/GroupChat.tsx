@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openChat } from '@/navigation/openChat';
 import { SayHelloMessage } from '@/service/im/customMessages';
@@ -5,6 +6,7 @@ import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import type { GetFriendListData } from '@/service/ServiceFriends';
 import { ServiceGroupManage } from '@/service/ServiceGroupManage';
+import { ServiceGroupMember } from '@/service/ServiceGroupMember';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
@@ -20,9 +22,10 @@ const { AddGroupOption, GroupType, TIMConversationType } = TIMDefines;
 export default function GroupChat() {
   const picked = usePicked(friendId);
   const { rows, ids } = picked;
+  const [groupsBefore] = useState(joinedGroups);
 
   const confirm = () => {
-    if (ids.length > 1) void submitOnce(() => createGroup(rows));
+    if (ids.length > 1) void submitOnce(() => createGroup(rows, groupsBefore));
     else if (ids[0]) NavigationService.gotoDetailedInformations({ userId: ids[0] });
   };
 
@@ -43,9 +46,23 @@ export default function GroupChat() {
   );
 }
 
-async function createGroup(friends: GetFriendListData[]) {
+const joinedGroups = () => new ServiceGroupMember().callGetJoinGroup();
+
+async function createGroup(
+  friends: GetFriendListData[],
+  groupsBefore: ReturnType<typeof joinedGroups>,
+) {
   const name = groupName([ServiceIM.selfProfile?.nick_name ?? '', ...friends.map(nameInGroup)]);
-  const reply = await new ServiceGroupManage().callCreateGroup({
+  const findNew = async () => {
+    const [before, now] = [await groupsBefore, await joinedGroups()];
+    if (!before.success || !now.success) return undefined;
+    const known = before.data.map(({ group_id }) => group_id);
+    return (
+      now.data.find((group) => group.group_name === name && !known.includes(group.group_id)) ??
+      false
+    );
+  };
+  const reply = await new ServiceGroupManage().ifLost(findNew).callCreateGroup({
     type: GroupType.PRIVATE,
     name,
     apply_join_option: AddGroupOption.DisableApply,

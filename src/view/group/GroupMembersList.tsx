@@ -3,7 +3,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { GroupMembersParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { showAlert } from '@/platform/alert';
-import { ServiceGroupManage } from '@/service/ServiceGroupManage';
+import { removeMembers } from '@/service/im/membership';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
@@ -30,14 +30,9 @@ export default function GroupMembersList({ route }: ScreenProps<GroupMembersPara
 
   const _sureDelete = async () => {
     if (chosenIds.length === 0) return showAlert('请先选择要删除的群成员');
-    await submitOnce(
-      async () => {
-        const request = { group_id, member_to_del_account: chosenIds };
-        const { data } = await new ServiceGroupManage().callDeleteGroupMember(request);
-        return { success: data.delete_group_member_succ };
-      },
-      { onSuccess: () => NavigationService.gotoHomeFromGroupMemberList() },
-    );
+    await submitOnce(async () => ({ success: await removeMembers(group_id, chosenIds) }), {
+      onSuccess: () => NavigationService.gotoHomeFromGroupMemberList(),
+    });
   };
 
   return (

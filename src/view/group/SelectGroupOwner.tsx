@@ -56,7 +56,7 @@ export default function SelectGroupOwner({ route }: ScreenProps<GroupIdParam>) {
       <CheckBox
         label={`选择${memberView(member).name}`}
         isChoice={isChosen}
-        canNotClicked={isChosen || cannotChange}
+        canNotClicked={cannotChange}
         onValueChange={() => setNextOwner(member)}
         style={cannotChange && { opacity: 0.4 }}
       />
@@ -92,10 +92,13 @@ function useOwner(group_id: string): string {
 }
 
 async function transfer(group_id: string, new_owner_account: string) {
-  const { data } = await new ServiceGroupManage().callChangeGroupOwner({
-    group_id,
-    new_owner_account,
-  });
+  const { data } = await new ServiceGroupManage()
+    .ifLost(async () => {
+      const group = await new ServiceGroupMember().callGetGroupInfo({ group_id });
+      const isOwner = group.data.owner_account === new_owner_account;
+      return isOwner && { change_group_owner_succ: true };
+    })
+    .callChangeGroupOwner({ group_id, new_owner_account });
   if (!data.change_group_owner_succ) toastLow('操作失败');
   return { success: data.change_group_owner_succ };
 }

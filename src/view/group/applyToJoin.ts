@@ -1,4 +1,5 @@
 import { toastLow } from '@/core/events';
+import { isInGroup } from '@/service/im/membership';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServiceGroupMember } from '@/service/ServiceGroupMember';
 
@@ -12,10 +13,9 @@ const outcomes: Record<number, string> = {
 
 /** Asks a group to take the user in and tells the answer, whose status is an `AddGroupMemberResult`. */
 export async function applyToJoin(group_id: string, message = '') {
-  const { success, data } = await new ServiceGroupMember().callApplyJoinGroup({
-    group_id,
-    message,
-  });
+  const { success, data } = await new ServiceGroupMember()
+    .ifLost(async () => (await isInGroup(group_id)) && { status: SUCCESS })
+    .callApplyJoinGroup({ group_id, message });
   toastLow(outcomes[success ? data.status : FAILURE]);
   return { success, status: data.status };
 }

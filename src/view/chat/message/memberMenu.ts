@@ -1,8 +1,8 @@
 import { toastLow } from '@/core/events';
+import { removeMembers } from '@/service/im/membership';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServiceGroupBlacklist } from '@/service/ServiceGroupBlacklist';
-import { ServiceGroupManage } from '@/service/ServiceGroupManage';
 import { type GroupList, ServiceGroupMember } from '@/service/ServiceGroupMember';
 import { choose } from '@/widget/dialog/choose';
 import { submitOnce } from '@/widget/form/submitOnce';
@@ -22,11 +22,7 @@ const block = {
 const kick = {
   title: '踢人',
   done: '操作成功',
-  async run(group_id: string, member: string) {
-    const request = { group_id, member_to_del_account: [member] };
-    const { success, data } = await new ServiceGroupManage().callDeleteGroupMember(request);
-    return success && data.delete_group_member_succ;
-  },
+  run: (group_id: string, member: string) => removeMembers(group_id, [member]),
 };
 
 /** What those who run a group can do about somebody who has written in it. */
