@@ -17,7 +17,9 @@ const mark = (page: Page, name: string) => card(page, name).getByRole('radio');
 
 test('an address is checked, saved once, changed, made the default and deleted', async ({
   page,
+  allowErrors,
 }) => {
+  allowErrors(/Failed to (load resource|fetch)|Entity check key = (code_message|data) /);
   const [me] = await makePeople('收件人');
   await sandbox.control('address', { owner: me.id, receive_name: '老家' });
   await signIn(page, me);
@@ -41,6 +43,7 @@ test('an address is checked, saved once, changed, made the default and deleted',
   await page.getByLabel('详细地址').fill('长'.repeat(21));
   await refusal('请输入正确的详细人地址');
   await page.getByLabel('详细地址').fill('花园路1号');
+  await sandbox.control('loseAnswer', { user: me.id, method: 'AddReceiveAddress' });
   await doubleTap(button(page, '保存'));
   await expect(card(page, '林小雨')).toContainText('13800001234北京市,北京市,东城区、花园路1号');
   await expect(mark(page, '林小雨')).toBeChecked();

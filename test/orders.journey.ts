@@ -53,8 +53,12 @@ async function pay(page: Page, yuan: number) {
   await sees(page, '支付成功');
 }
 
-// The cashier learns by a refusal that it needs the pay password.
-test.beforeEach(({ allowErrors }) => allowErrors(/fail code=7005/));
+// The cashier learns by a refusal that it needs the pay password, and answers are lost on purpose.
+test.beforeEach(({ allowErrors }) =>
+  allowErrors(
+    /fail code=7005|Failed to (load resource|fetch)|Entity check key = (code_message|data) /,
+  ),
+);
 
 test('a posted card is bought with a ticket, and the first address added on the way', async ({
   page,
@@ -102,6 +106,7 @@ test('a posted card is bought with a ticket, and the first address added on the 
   await button(page, '提交订单').tap();
   await expect(total).toContainText('￥15.00');
   expect(await kept(me)).toEqual([]);
+  await sandbox.control('loseAnswer', { user: me.id, method: 'CreateOrder' });
   await doubleTap(button(page, '提交订单'));
   await expect(button(page, /^确认支付\s¥15$/)).toBeVisible();
   await back(page);
@@ -129,6 +134,7 @@ test('unpaid orders are paid, cancelled and deleted, and a long list goes on', a
   await orderButton(page, '帆布包', '去支付').tap();
   await pay(page, 18);
   await expect(orderRow(page, '帆布包')).toBeHidden();
+  await sandbox.control('loseAnswer', { user: me.id, method: 'CancelOrder' });
   await orderButton(page, '台历', '取消订单').tap();
   await button(page, '确定').tap();
   await sees(page, '暂时没有相关数据');
@@ -164,6 +170,7 @@ test('a parcel is followed, received and evaluated', async ({ page, allowErrors 
   await typePayPassword(page, '000000');
   await sees(page, '支付密码错误');
   await orderButton(page, '帆布包', '确认收货').tap();
+  await sandbox.control('loseAnswer', { user: me.id, method: 'ConfirmReceipt' });
   await typePayPassword(page);
   await sees(page, '收货成功');
   await expect(orderRow(page, '帆布包')).toBeHidden();
@@ -175,8 +182,10 @@ test('a parcel is followed, received and evaluated', async ({ page, allowErrors 
   await page.getByLabel('物流服务3分').tap();
   await page.getByRole('checkbox', { name: '匿名' }).tap();
   await addPicture(page);
+  await sandbox.control('loseAnswer', { user: me.id, method: 'EvaluateOrder' });
   await button(page, '发布').tap();
   await sees(page, '评论成功');
+  await expect(orderRow(page, '帆布包')).toBeHidden();
   const evaluation = {
     logistics_service: 3,
     is_anonymity: true,
@@ -263,6 +272,7 @@ test('a refund of what was paid is asked for, refused, and asked for again', asy
     await page.getByLabel('退款说明:').fill('长'.repeat(80));
     await sees(page, '不能超过80个字');
     await addPicture(page);
+    await sandbox.control('loseAnswer', { user: me.id, method: 'BuyerLaunchRefund' });
   });
   const statement = { refuse_detail: '等不及了', voucher_image: [expect.any(String)] };
   expect(await kept(me)).toMatchObject([{ refund: { amount: 500, statement } }]);
@@ -332,6 +342,7 @@ test('a prize gets its address', async ({ page }) => {
   await orderButton(page, '帆布包', '填写收货地址').tap();
   await sees(page, '收货人: 林小雨');
   await page.getByLabel('买家留言').fill('要红色的');
+  await sandbox.control('loseAnswer', { user: me.id, method: 'SetRandomAndWishAddress' });
   await button(page, '提交订单').tap();
   await expect(orderRow(page, '帆布包')).toContainText('待发货');
   await expect(orderButton(page, '帆布包', '填写收货地址')).toBeHidden();

@@ -16,6 +16,13 @@ import { useHeader } from '@/widget/page/useHeader';
 import { Section } from '@/widget/row/Section';
 import { SwitchRow } from '@/widget/row/SwitchRow';
 
+async function isInBook(address: Partial<ReceiveAddressInfo>) {
+  const { success, data } = await new ServiceReceiveAddress().callGetReceiveAddress({});
+  if (!success) return undefined;
+  const fields = Object.entries(address) as [keyof ReceiveAddressInfo, string][];
+  return data.receive_address_list.some((one) => fields.every(([key, text]) => one[key] === text));
+}
+
 /** Adds a delivery address to the user's address book, or changes one. */
 export default function AddOrUpdateAddress({ route }: ScreenProps<Partial<ModifyAddressParam>>) {
   const {
@@ -59,17 +66,19 @@ export default function AddOrUpdateAddress({ route }: ScreenProps<Partial<Modify
       detail: claim.detailAddress,
     });
 
-  const send = () =>
-    new ServiceReceiveAddress().callAddReceiveAddress({
-      id: address.id,
+  function send() {
+    const place = {
       receive_name: name,
       phone,
       receive_province: area.province,
       receive_city: area.city,
       receive_county: area.district,
       detail_address: detail,
-      is_default_address: isDefault,
-    });
+    };
+    return new ServiceReceiveAddress()
+      .ifLost(() => isInBook({ ...place, ...(address.id && { id: address.id }) }))
+      .callAddReceiveAddress({ id: address.id, ...place, is_default_address: isDefault });
+  }
   const save = () =>
     submitOnce(send, { onSuccess: () => callBack?.(true), toast: '保存成功', back: 1 });
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { toast, toastLow } from '@/core/events';
 import { shortYuan } from '@/core/money';
+import { OrderState } from '@/core/orderStates';
 import type { ApplyForAfterSaleParam } from '@/navigation/params/order';
 import type { ScreenProps } from '@/navigation/stack';
 import { ImageUrl } from '@/service/ImageUrl';
@@ -13,7 +14,7 @@ import { submitOnce } from '@/widget/form/submitOnce';
 import { useUploadedPictures } from '@/widget/form/useUploadedPictures';
 import { Evidence } from '@/widget/order/Evidence';
 import { goodsProps } from '@/widget/order/goodsLine';
-import { refreshBuyerLists } from '@/widget/order/OrderActions';
+import { lookAtOrder, refreshBuyerLists } from '@/widget/order/OrderActions';
 import { OrderGoodsItem } from '@/widget/order/OrderGoodsItem';
 import { useHeader } from '@/widget/page/useHeader';
 import { Row } from '@/widget/row/Row';
@@ -22,6 +23,9 @@ import { TextStyles } from '@/widget/theme';
 import { RefundReasonModal } from './RefundReasonModal';
 
 const limit = 80;
+
+const isDisputed = ({ order_status }: { order_status: number }) =>
+  order_status === OrderState.OrderRefunding;
 
 /** The buyer asks for the money of an order back. */
 export default function ApplicationForRefund({
@@ -43,14 +47,14 @@ export default function ApplicationForRefund({
     if (!(totalMoney >= 1)) return toastLow('退款金额不能大于订单实际付款金额');
     void submitOnce(
       async () =>
-        new ServiceRefund().callBuyerLaunchRefund({
+        new ServiceRefund().ifLost(lookAtOrder(orderId, isDisputed)).callBuyerLaunchRefund({
           id: orderId,
           refund_price: totalMoney,
           refund_reason: reason,
           refund_explain: explanation,
           refund_img: await pictures.ids(),
         }),
-      { onSuccess: refreshBuyerLists, onUnknown: refreshBuyerLists, toast: '申请成功', back: 1 },
+      { onSuccess: refreshBuyerLists, toast: '申请成功', back: 1 },
     );
   }
 

@@ -34,7 +34,7 @@ export default function ConfirmedOrder({ route }: ScreenProps<Partial<ConfirmedO
   const form = useForm({ count: 1, remark: '', ticketId: '' });
   const { count, remark, ticketId } = form.values;
   const pickedId = useRef('');
-  const checkout = useCheckout(storeId);
+  const checkout = useCheckout();
   useHeader({ title: '确认订单' });
 
   const askFor = (address_id: string) =>
@@ -72,7 +72,7 @@ export default function ConfirmedOrder({ route }: ScreenProps<Partial<ConfirmedO
       };
       // An order that was left unpaid may hold the ticket by now.
       const onRefused = ticket && viewData.reload;
-      void checkout(() => new ServiceCreateOrder().callCreateOrder(request), onRefused);
+      void checkout(storeId, (service) => service.callCreateOrder(request), onRefused);
     }
 
     return (

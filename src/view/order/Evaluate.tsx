@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { toast } from '@/core/events';
+import { OrderState } from '@/core/orderStates';
 import type { OrderIdParam } from '@/navigation/params/order';
 import type { ScreenProps } from '@/navigation/stack';
 import { RequestEvaluateOrder, ServiceOrderList } from '@/service/ServiceOrderList';
@@ -11,12 +12,16 @@ import { ScoreChoice } from '@/widget/form/ScoreChoice';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { useUploadedPictures } from '@/widget/form/useUploadedPictures';
+import { lookAtOrder, refreshBuyerLists } from '@/widget/order/OrderActions';
 import { useHeader } from '@/widget/page/useHeader';
 import { minePicture } from '@/widget/picture/servedPictures';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
+
+const isFinished = ({ order_status }: { order_status: number }) =>
+  order_status === OrderState.OrderOk;
 
 /** What a buyer thinks of the goods that they have received, and of the store. */
 export default function Evaluate({ route }: ScreenProps<Partial<OrderIdParam>>) {
@@ -31,12 +36,18 @@ export default function Evaluate({ route }: ScreenProps<Partial<OrderIdParam>>) 
   const _commitEvaluate = () =>
     submitOnce(
       async () =>
-        new ServiceOrderList().callEvaluateOrder({
+        new ServiceOrderList().ifLost(lookAtOrder(order_id, isFinished)).callEvaluateOrder({
           ...form.values,
           order_id,
           evaluate_image: await pictures.ids(),
         }),
-      { onSuccess: () => toast('评论成功'), back: 1 },
+      {
+        onSuccess() {
+          refreshBuyerLists();
+          toast('评论成功');
+        },
+        back: 1,
+      },
     );
 
   return (

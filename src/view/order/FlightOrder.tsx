@@ -71,8 +71,9 @@ export default function FlightOrder({ route }: ScreenProps<Partial<FlightInfoPar
       const all = <Field extends keyof Passenger>(field: Field) =>
         passengers.map((passenger) => passenger[field]);
       void checkout(
-        () =>
-          new ServiceCreateOrder().callCreateAirlineOrder({
+        store_id,
+        (service) =>
+          service.callCreateAirlineOrder({
             store_id,
             card_bag_id: ticket?.card_id ?? '',
             name: all('name'),

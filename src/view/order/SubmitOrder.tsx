@@ -8,7 +8,7 @@ import { ServiceOrderList } from '@/service/ServiceOrderList';
 import { ServiceReceiveAddress } from '@/service/ServiceReceiveAddress';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { goodsPicture } from '@/widget/order/goodsLine';
-import { refreshBuyerLists } from '@/widget/order/OrderActions';
+import { lookAtOrder, refreshBuyerLists } from '@/widget/order/OrderActions';
 import { OrderGoodsItem } from '@/widget/order/OrderGoodsItem';
 import { OrderSellerHeader } from '@/widget/order/OrderSellerHeader';
 import { PageContainer } from '@/widget/page/PageContainer';
@@ -32,7 +32,13 @@ async function loadAddress(pickedId: string): Promise<ReceiveAddressInfo | undef
 
 /** Where a prize is to be sent. Its order exists already. */
 export default function SubmitOrder({ route }: ScreenProps<Partial<OrderProductParam>>) {
-  const { orderId, storeId = '', sellerImageId = '', sellerName = '', ...product } = route.params;
+  const {
+    orderId = '',
+    storeId = '',
+    sellerImageId = '',
+    sellerName = '',
+    ...product
+  } = route.params;
   const pickedId = useRef('');
   const loaded = useLoaded(() => withLoading(() => loadAddress(pickedId.current)), {
     reloadsOnReturn: true,
@@ -49,14 +55,17 @@ export default function SubmitOrder({ route }: ScreenProps<Partial<OrderProductP
   function submit() {
     if (address.id === '') return toast('请选择正确的收货地址');
     const request = { order_id: orderId, receiver_address_id: address.id, buyer_remark: remark };
-    void submitOnce(() => new ServiceOrderList().callSetRandomAndWishAddress(request), {
-      onSuccess() {
-        refreshBuyerLists();
-        toast('修改成功');
+    const isTaken = lookAtOrder(request.order_id, (order) => !!order.receive_address.phone_number);
+    void submitOnce(
+      () => new ServiceOrderList().ifLost(isTaken).callSetRandomAndWishAddress(request),
+      {
+        onSuccess() {
+          refreshBuyerLists();
+          toast('修改成功');
+        },
+        back: 1,
       },
-      onUnknown: refreshBuyerLists,
-      back: 1,
-    });
+    );
   }
 
   return (

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { EventNames, toast, toastLow } from '@/core/events';
+import { EventNames, toast } from '@/core/events';
 import { QueryOrderStatus } from '@/core/orderStates';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { ResponseCreateOrder } from '@/service/ServiceCreateOrder';
+import { type ResponseCreateOrder, ServiceCreateOrder } from '@/service/ServiceCreateOrder';
 import { ServiceOrderList } from '@/service/ServiceOrderList';
 import { ask, yesOrNo } from '@/widget/dialog/ask';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { useWatchedList } from '@/widget/money/useWatchedList';
 import { OrderActions } from '@/widget/order/OrderActions';
 import { useAppEvent } from '@/widget/useAppEvent';
 
@@ -22,29 +23,51 @@ async function offerUnpaid(listingId: string) {
   }
 }
 
+const readOrders = async (before = '0') => {
+  const { success, data } = await new ServiceOrderList().callGetOrderList({
+    order_status: QueryOrderStatus.QueryOrderStatus_All,
+    timestamp: Number(before),
+  });
+  if (!success) return undefined;
+  return data.map((order) => ({ ...order, id: order.order_id, time: String(order.timestamp) }));
+};
+
 /** Creates an order and leads to the cashier. The screen closes once the order is paid. */
-export function useCheckout(listingId = '') {
+export function useCheckout() {
   const navigation = useNavigation();
+  const sendWatched = useWatchedList(readOrders);
   const leave = () => navigation.isFocused() && NavigationService.goBackNum(1);
   // The cashier has closed by then: the screen in front is the one that opened it.
   useAppEvent(EventNames.paySuccess, leave);
 
-  return async (create: () => Promise<ResponseCreateOrder>, onRefused?: () => unknown) => {
+  return async (
+    listingId: string,
+    create: (service: ServiceCreateOrder) => Promise<ResponseCreateOrder>,
+    onRefused?: () => unknown,
+  ) => {
     let isRefused = false;
-    const reply = await submitOnce(create, {
+    const submit = () =>
+      sendWatched(
+        ({ goods_info }) => goods_info.store_id === listingId,
+        (look) =>
+          create(
+            new ServiceCreateOrder().ifLost(async () => {
+              const order = await look();
+              return order && { ...order, total_money: order.total_pay_amount };
+            }),
+          ),
+      );
+    await submitOnce<ResponseCreateOrder>(submit, {
+      onSuccess: ({ data }) => data.total_money === 0 && toast('购买成功'),
+      next({ data: { order_id, order_number, total_money } }) {
+        if (total_money === 0) leave();
+        else OrderActions.onGoPay({ order_id, order_amount: total_money, order_number });
+      },
       onRefused() {
         isRefused = true;
         return onRefused?.();
       },
-      onUnknown: () => toastLow('订单可能已提交，请先在“我的订单”中查看'),
     });
-    if (!reply) return isRefused && listingId && navigation.isFocused() && offerUnpaid(listingId);
-    const { order_id, total_money, order_number } = reply.data;
-    if (total_money === 0) {
-      toast('购买成功');
-      leave();
-    } else if (navigation.isFocused()) {
-      OrderActions.onGoPay({ order_id, order_amount: total_money, order_number });
-    }
+    if (isRefused && navigation.isFocused()) await offerUnpaid(listingId);
   };
 }

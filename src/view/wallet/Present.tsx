@@ -21,7 +21,8 @@ import { useForm } from '@/widget/form/useForm';
 import { askPayPassword } from '@/widget/money/askPayPassword';
 import { MoneyInput } from '@/widget/money/MoneyInput';
 import type { NumberFieldHandle } from '@/widget/money/NumberField';
-import { useMoneyMove } from '@/widget/money/useMoneyMove';
+import { type Inquiry, useMoneyMove } from '@/widget/money/useMoneyMove';
+import { useWatchedList } from '@/widget/money/useWatchedList';
 import { useHeader } from '@/widget/page/useHeader';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
@@ -31,7 +32,7 @@ import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { WithdrawWayDialog } from './channelDialogs';
 import { channels } from './payWays';
-import { watchWithdrawals } from './withdrawals';
+import { readBills, readFunds } from './withdrawals';
 
 const { least, most } = withdrawalLimits;
 
@@ -42,10 +43,10 @@ async function readBalance(isBusiness: boolean) {
   return success ? data.account_balance : undefined;
 }
 
-const apply = (isBusiness: boolean, request: RequestFund) =>
+const apply = (isBusiness: boolean, request: RequestFund, hasArrived: Inquiry) =>
   isBusiness
-    ? new ServiceFundsManager().callApplyWithdraw(request)
-    : new ServiceCreateOrder().callCreateDrawDepositsOrder(request);
+    ? new ServiceFundsManager().ifLost(hasArrived).callApplyWithdraw(request)
+    : new ServiceCreateOrder().ifLost(hasArrived).callCreateDrawDepositsOrder(request);
 
 /** Withdraws from a person's balance or from a merchant's funds. */
 export default function Present({ route }: ScreenProps<Partial<PresentParam>>) {
@@ -64,6 +65,7 @@ function WithdrawalForm({ totalBalance, isBusiness }: PresentParam) {
   const wayDialog = useRef<ModalHandle>(null);
   const [isAgreed, setIsAgreed] = useState(false);
   const move = useMoneyMove();
+  const sendWatched = useWatchedList(isBusiness ? readFunds : readBills);
   const form = useForm(
     { amount: 0, account: '', way: PayWay.PayWay_AliPay as PayWay },
     {
@@ -95,17 +97,23 @@ function WithdrawalForm({ totalBalance, isBusiness }: PresentParam) {
     const proof = form.check() && (await askPayPassword(amount));
     if (!proof) return;
     await withLoading(async () => {
-      const hasJoined = await watchWithdrawals(isBusiness, amount);
-      if (!hasJoined) return;
-      const reply = await apply(isBusiness, {
+      const request = {
         pay_password: proof.digest,
         time: proof.time,
         amount,
         ali_account: account,
         withdraw_way: way,
-      });
-      if (reply.success) return finish();
-      if (isOutcomeUnknown(reply)) await move.findOut(hasJoined, finish);
+      };
+      await sendWatched(
+        ({ withdrawn }) => withdrawn === amount,
+        async (look) => {
+          const hasArrived = async () => (await look()) && true;
+          const reply = await apply(isBusiness, request, hasArrived);
+          if (reply.success) finish();
+          else if (isOutcomeUnknown(reply)) await move.findOut(hasArrived, finish);
+          return reply;
+        },
+      );
     });
   }
 

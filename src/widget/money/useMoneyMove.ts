@@ -5,7 +5,7 @@ import { toast, withLoading } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 
 /** Whether the server has acted; nothing when it cannot be asked either. */
-type Inquiry = () => Promise<boolean | undefined>;
+export type Inquiry = () => Promise<boolean | undefined>;
 
 /**
  * For a screen whose button moves money, often in several steps with a dialog or another app between

@@ -1,4 +1,5 @@
 import { AppEvents, EventNames, toast } from '@/core/events';
+import { OrderState } from '@/core/orderStates';
 import { NavigationService } from '@/navigation/NavigationService';
 import type {
   ApplyForAfterSaleParam,
@@ -7,39 +8,59 @@ import type {
 } from '@/navigation/params/order';
 import type { RefuseRefundParam } from '@/navigation/params/store';
 import type { PayOrderParam } from '@/navigation/params/wallet';
-import { ServiceOrderList } from '@/service/ServiceOrderList';
+import { type ResponseOrderDetailsData, ServiceOrderList } from '@/service/ServiceOrderList';
 import { ServiceRefund } from '@/service/ServiceRefund';
 import { provePayPassword } from '@/service/session/provePayPassword';
 import { type Outcome, submitOnce } from '../form/submitOnce';
 
 export const refreshBuyerLists = () => AppEvents.emit(EventNames.buyerOrderRefresh, '');
 
-/** Whether the server has made the buyer's move. After a lost answer the lists show what is true. */
-async function move(send: (service: ServiceOrderList) => Promise<Outcome>, done: string) {
-  const reply = await submitOnce(() => send(new ServiceOrderList()), {
+/** For `ifLost`: looks whether the buyer's move has changed the order. */
+export const lookAtOrder =
+  (id: string, hasMoved: (order: ResponseOrderDetailsData) => boolean) => async () => {
+    const { success, data } = await new ServiceOrderList().callGetOrderDetailsInfo({ id });
+    return success ? hasMoved(data) : undefined;
+  };
+
+/** Whether the server has made the buyer's move. */
+async function move(send: () => Promise<Outcome>, done: string) {
+  const reply = await submitOnce(send, {
     onSuccess() {
       refreshBuyerLists();
       toast(done);
     },
-    onUnknown: refreshBuyerLists,
   });
   return reply !== undefined;
 }
 
+const { OrderCanceled, OrderToBeEvaluated, OrderOk } = OrderState;
+
 /** What the buttons of an order do once their screen has asked what it has to ask. */
 export const OrderActions = {
   onCancelOrder: (order_id: string) =>
-    move((service) => service.callCancelOrder({ order_id }), '订单取消成功'),
+    move(
+      () =>
+        new ServiceOrderList()
+          .ifLost(lookAtOrder(order_id, (order) => order.order_status === OrderCanceled))
+          .callCancelOrder({ order_id }),
+      '订单取消成功',
+    ),
 
   /** Who has no pay password confirms with the empty one. */
   onVerifyOrder: (order_id: string, password: string) =>
-    move(async (service) => {
+    move(async () => {
       const { digest, time } = await provePayPassword(password);
-      return service.callConfirmReceipt({ order_id, pay_password: digest, verify_time: time });
+      const isReceived = lookAtOrder(
+        order_id,
+        ({ order_status: state }) => state === OrderToBeEvaluated || state === OrderOk,
+      );
+      return new ServiceOrderList()
+        .ifLost(isReceived)
+        .callConfirmReceipt({ order_id, pay_password: digest, verify_time: time });
     }, '收货成功'),
 
   onDeleteOrder: (order_id: string) =>
-    move((service) => service.callDeleteOrder({ order_id }), '订单删除成功'),
+    move(() => new ServiceOrderList().callDeleteOrder({ order_id }), '订单删除成功'),
 
   onGoPay: (param: PayOrderParam) =>
     NavigationService.gotoPayOrder({ ...param, isFromStore: true }),

@@ -1,19 +1,16 @@
-import { withLoading } from '@/core/events';
 import { StorageTokens } from '@/core/storage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ServiceOrderList } from '@/service/ServiceOrderList';
+import { submitOnce } from '../form/submitOnce';
 
 /** For a link that both sides of an order see: each gets its own page. */
-export async function openOrder(orderId: string): Promise<void> {
-  const [order, userId] = await withLoading(() =>
-    Promise.all([
-      new ServiceOrderList().callGetOrderDetailsInfo({ id: orderId }),
-      StorageTokens.getUserId(),
-    ]),
-  );
-  if (order.data.seller_shop_id === userId) {
-    NavigationService.gotoSellerOrderDetail({ orderId, isBusiness: false });
-  } else {
-    NavigationService.gotoOrderDetails({ orderId });
-  }
-}
+export const openOrder = (orderId: string) =>
+  submitOnce(() => new ServiceOrderList().callGetOrderDetailsInfo({ id: orderId }), {
+    async next({ data }) {
+      if (data.seller_shop_id === (await StorageTokens.getUserId())) {
+        NavigationService.gotoSellerOrderDetail({ orderId, isBusiness: false });
+      } else {
+        NavigationService.gotoOrderDetails({ orderId });
+      }
+    },
+  });

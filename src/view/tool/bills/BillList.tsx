@@ -28,7 +28,6 @@ export function BillList({ title, bills, onModify, remove, ...look }: BillListPr
   const deleteInvoice = ({ id }: Bill) =>
     submitOnce(() => remove(id), {
       onSuccess: () => bills.setRows((rows) => rows.filter((row) => row.id !== id)),
-      onUnknown: bills.reload,
     });
   const swipe = useSwipeActions((bill: Bill) => [
     !!onModify && { name: '修改', width: 50, onPress: () => onModify(bill) },

@@ -12,7 +12,7 @@ const showImageUri = (id: string) => new ServiceInvoice().getUrlInvoiceImage(id)
 const modifyInvoice = ({ id }: Bill) =>
   submitOnce(() => new ServiceInvoice().callInvoiceDetail({ id }), {
     failure: '请求失败！',
-    onSuccess: ({ data }) => NavigationService.gotoAddInVoice({ data }),
+    next: ({ data }) => NavigationService.gotoAddInVoice({ data }),
   });
 
 /** The bills that the user keeps. */

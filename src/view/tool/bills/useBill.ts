@@ -6,7 +6,11 @@ import type { ResponseTexts } from '@/core/records';
 import { Util } from '@/core/Util';
 import type { InvoiceParam } from '@/navigation/params/tool';
 import type { PickedPicture } from '@/platform/ImagePicker';
-import { type BarCodeStruct, ServiceInvoice } from '@/service/ServiceInvoice';
+import {
+  type BarCodeStruct,
+  type ResponseInvoiceDetailData,
+  ServiceInvoice,
+} from '@/service/ServiceInvoice';
 import { cancelled, submitOnce } from '@/widget/form/submitOnce';
 
 export interface InvoiceImageItem {
@@ -60,18 +64,18 @@ export function useBill(data: InvoiceParam['data']) {
       return cancelled;
     };
 
-  /** What the server holds, for when a change's answer was lost. */
   async function readBill() {
     const id = await billId.current;
     const reply = id ? await service.callInvoiceDetail({ id }) : undefined;
     return reply?.success ? reply.data : undefined;
   }
 
-  async function reloadGoods() {
-    const held = (await readBill())?.goods_code_id_list;
-    if (held) setGoods(held);
-    return held;
-  }
+  /** A client that looks at the bill should the answer to its change be lost. */
+  const changing = (find: (held: ResponseInvoiceDetailData) => unknown) =>
+    new ServiceInvoice().ifLost(async () => {
+      const held = await readBill();
+      return held && find(held);
+    });
 
   return {
     pictures,
@@ -85,7 +89,14 @@ export function useBill(data: InvoiceParam['data']) {
       };
       setPictures((held) => [...held, tile]);
       const file = Util.isIOSPlatform() ? picture.uri : picture.path;
-      const upload = withId((id) => service.callInvoiceUpload({ id }, [file]));
+      const upload = withId((id) =>
+        changing(({ ticket_data }) => {
+          const added = ticket_data.filter((held) =>
+            pictures.every(({ uploadedImageId }) => uploadedImageId !== held),
+          );
+          return added.length > 0 && added;
+        }).callInvoiceUpload({ id }, [file]),
+      );
       const reply = file ? await submitOnce<ResponseTexts>(upload, { isStep: true }) : undefined;
       const uploadedImageId = reply?.data[0] ?? '';
       const uploadState = uploadedImageId ? UploadState.success : UploadState.fail;
@@ -98,23 +109,28 @@ export function useBill(data: InvoiceParam['data']) {
       const onSuccess = () => setPictures((held) => held.filter((one) => one !== tile));
       if (tile.uploadState === UploadState.fail) return onSuccess();
       const ticket_pic_id = tile.uploadedImageId;
-      async function onUnknown() {
-        const held = await readBill();
-        if (held && !held.ticket_data.includes(ticket_pic_id)) onSuccess();
-      }
       void submitOnce(
-        withId((id) => service.callDeleteInvoicePic({ id, ticket_pic_id })),
-        { onSuccess, onUnknown },
+        withId((id) =>
+          changing((held) => !held.ticket_data.includes(ticket_pic_id)).callDeleteInvoicePic({
+            id,
+            ticket_pic_id,
+          }),
+        ),
+        { onSuccess },
       );
     },
 
     addGoods: ({ code_id, goods_name }: BarCodeStruct) =>
       submitOnce(
-        withId((id) => service.callAddGoods({ code_id, code_name: goods_name, id })),
+        withId((id) =>
+          changing((held) => held.goods_code_id_list.length > goods.length).callAddGoods({
+            ...{ id, code_id },
+            code_name: goods_name,
+          }),
+        ),
         {
           failure: '请求失败!',
           onSuccess: () => setGoods((held) => [...held, { code_id, goods_name }]),
-          onUnknown: reloadGoods,
         },
       ),
 
@@ -123,20 +139,29 @@ export function useBill(data: InvoiceParam['data']) {
       const countIn = (lines: BarCodeStruct[]) =>
         lines.filter(({ goods_name }) => goods_name === line.goods_name).length;
       async function onSuccess() {
-        const held = await reloadGoods();
-        if (!held) setGoods((shown) => shown.filter((one) => one !== line));
-        else if (countIn(held) === countIn(goods)) toast('该商品没有条码，删除的是另一件');
+        const held = (await readBill())?.goods_code_id_list;
+        setGoods((shown) => held ?? shown.filter((one) => one !== line));
+        if (held && countIn(held) === countIn(goods)) toast('该商品没有条码，删除的是另一件');
       }
       return submitOnce(
-        withId((id) => service.callDeleteGoods({ code_id: line.code_id, id })),
-        { failure: '请求失败！', onSuccess, onUnknown: reloadGoods },
+        withId((id) =>
+          changing((held) => held.goods_code_id_list.length < goods.length).callDeleteGoods({
+            code_id: line.code_id,
+            id,
+          }),
+        ),
+        { failure: '请求失败！', onSuccess },
       );
     },
 
     /** Closes the form. Answers nothing when the bill was not saved. */
     bindInvoice: (shop_name: string, pay_price: number) =>
       submitOnce(
-        withId((id) => service.callBindInvoice({ id, shop_name, pay_price, goods_info: [] })),
+        withId((id) =>
+          changing(
+            (held) => held.shop_name === shop_name && held.pay_price === pay_price,
+          ).callBindInvoice({ id, shop_name, pay_price, goods_info: [] }),
+        ),
         { back: 1 },
       ),
   };
