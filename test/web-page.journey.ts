@@ -4,9 +4,11 @@ import { button, expect, makePeople, row, sandbox, signIn, test } from './suppor
 /** Somebody at the list of articles, with one that hands out a coupon. */
 async function findArticle(page: Page) {
   const [me] = await makePeople('我');
+  const [imageId] = await sandbox.control<string[]>('photos', { name: '咖啡' });
   await sandbox.control('article', {
     reader: me.id,
     title: '周末半价',
+    imageId,
     coupons: [{ shop: '慢火咖啡', name: '半价券' }],
   });
   await signIn(page, me);
@@ -22,7 +24,7 @@ test('the app’s script takes an article’s coupons over; the page reaches not
   page.on('request', (request) => {
     if (request.url().endsWith('/EquityCouponRelease')) releases.push(request.url());
   });
-  await button(page, '周末半价').tap();
+  await button(page, /^20.*周末半价$/).tap();
   const coupon = article.getByRole('button', { name: '半价券' });
   await expect(coupon).not.toHaveAttribute('onclick');
   await expect(coupon.evaluate(() => localStorage.length)).rejects.toThrow('sandboxed');
@@ -44,7 +46,7 @@ test('a link to another site opens outside, and learns nothing of the article’
 }) => {
   const article = await findArticle(page);
   await page.context().route('https://shop.example/**', (route) => route.fulfill({ body: '' }));
-  await button(page, '周末半价').tap();
+  await button(page, /^20.*周末半价$/).tap();
   const coupon = article.getByRole('button', { name: '半价券' });
   await expect(coupon).not.toHaveAttribute('onclick');
   await expect(article.locator('meta[name=referrer]')).toHaveAttribute('content', 'no-referrer');
@@ -64,8 +66,24 @@ test('an article that does not come says so, and can be asked for again', async 
   allowErrors(/equityNanny/);
   const article = await findArticle(page);
   await page.route(/\/equityNanny\?/, (route) => route.fulfill({ status: 502 }), { times: 1 });
-  await button(page, '周末半价').tap();
+  await button(page, /^20.*周末半价$/).tap();
   await expect(page.getByText('页面加载失败')).toBeVisible();
   await button(page, '点击重新加载').tap();
   await expect(article.getByRole('heading', { name: '周末半价' })).toBeVisible();
+});
+
+test.describe('on an iPhone', () => {
+  test.use({ os: 'ios' });
+
+  test('an article goes to WeChat without an address that holds the login token', async ({
+    page,
+  }) => {
+    await findArticle(page);
+    await button(page, /^20.*周末半价$/).tap();
+    await button(page, '分享').tap();
+    await button(page, '朋友圈').tap();
+    const weChat = page.locator('iframe[title="微信"]');
+    await expect(weChat).toHaveAttribute('src', /share_code/);
+    await expect(weChat).not.toHaveAttribute('src', /user_token/);
+  });
 });

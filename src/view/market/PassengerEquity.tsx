@@ -7,7 +7,6 @@ import { machine } from '@/core/machine';
 import type { PassengerEquityParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { openAddress } from '@/platform/openAddress';
-import { ImageUrl } from '@/service/ImageUrl';
 import { ServiceAppPromotion } from '@/service/ServiceAppPromotion';
 import { CouponReleaseCode, ServiceCardBagManager } from '@/service/ServiceCardBagManager';
 import { type ListSystemArticle, ServiceUserArticle } from '@/service/ServiceUserArticle';
@@ -54,7 +53,7 @@ export default function PassengerEquity({ route }: ScreenProps<PassengerEquityPa
 }
 
 function Article({ article }: { article: ListSystemArticle }) {
-  const { article_id, article_name, article_abstract, article_img } = article;
+  const { article_id, article_name, article_abstract } = article;
   const [address] = useState(() => addressOf(article_id, `user_token=${HttpClient.userToken}`));
   const detail = useLoaded(() => new ServiceUserArticle().callGetArticleDetail({ id: article_id }));
 
@@ -75,7 +74,6 @@ function Article({ article }: { article: ListSystemArticle }) {
       link: addressOf(article_id, `share_code=${data.url_param}`),
       title: article_name,
       text: article_abstract,
-      picture: ImageUrl.getEquityNannyImage(article_img),
     });
   };
 

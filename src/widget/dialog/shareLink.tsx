@@ -8,18 +8,19 @@ interface SharedLink {
   link: string;
   title: string;
   text: string;
-  /** The address of a picture of its own. */
-  picture?: string;
 }
 
-/** Hands a link on to people outside: through WeChat on iOS, else by the phone's own sheet. */
-export function shareLink({ link, title, text, picture }: SharedLink): void {
+/**
+ * Hands a link on to people outside: through WeChat on iOS, else by the phone's own sheet. It takes
+ * no picture: the address of an uploaded one carries the login token.
+ */
+export function shareLink({ link, title, text }: SharedLink): void {
   if (!Util.isIOSPlatform()) {
-    ShareSDKNative.showShare(title, text, link, picture ?? `${ImageRoots.MINE_ICON}LumoICon1.png`);
+    ShareSDKNative.showShare(title, text, link, `${ImageRoots.MINE_ICON}LumoICon1.png`);
     return;
   }
   const share = (scene: number) => () =>
-    void new WeChatWebShare().WXShareWeb(link, title, text, scene, picture ?? '');
+    void new WeChatWebShare().WXShareWeb(link, title, text, scene, '');
   void openDialog((answer) => (
     <ShareDialog
       show

@@ -1,9 +1,6 @@
 import { Linking } from 'react-native';
 
 import { toast } from '@/core/events';
-import { HttpClient } from '@/core/HttpClient';
-import { machine } from '@/core/machine';
-import { StorageTokens } from '@/core/storage';
 import { Util } from '@/core/Util';
 import { showAlert } from '@/platform/alert';
 import { type ResponseGetRuleWishData, ServiceMarketWish } from '@/service/ServiceMarketWish';
@@ -12,7 +9,6 @@ import { gamePicture } from '../pictures';
 import { GameBar } from './GameBar';
 import { GridTurntable } from './GridTurntable';
 import { PrizeResultModal } from './PrizeResultModal';
-import { shopAddress } from './shopAddress';
 import { placeIn } from './timing';
 import { useDraw } from './useDraw';
 
@@ -23,14 +19,12 @@ function whyNot(rules: ResponseGetRuleWishData) {
   if (rules.count < 1) return '剩余次数不足';
 }
 
+/** The phone's browser is no place for the login token: the shop learns by itself who comes. */
 async function openShop(shop: string) {
   try {
-    const timestamp = await StorageTokens.getPayPaswordTime();
-    const visitor = { token: HttpClient.userToken, token_type: machine.os, timestamp };
-    await Linking.openURL(shopAddress(shop, visitor));
+    await Linking.openURL(shop);
   } catch (error) {
-    // The error quotes the address, whose query holds the login token.
-    showAlert(String(error).replace(/\?\S*/g, ''));
+    showAlert(String(error));
   }
 }
 
