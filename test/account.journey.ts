@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { PushMessageType } from '@/core/pushMessages';
 import { field, fillRegistration, freePhone, typeCode, verifyPhone } from './steps/account';
 import { openFromMine } from './steps/mine';
+import { typePayPassword } from './steps/wallet';
 import {
   button,
   expect,
@@ -100,20 +101,43 @@ test('a forgotten password is replaced by means of the phone', async ({ page }) 
   await signIn(page, { phone, password: 'brand_new_1' });
 });
 
-test('a forgotten pay password is replaced, once it was typed twice alike', async ({ page }) => {
-  const person = await sandbox.control('person');
+test('a forgotten pay password is replaced, and the new one pays though its answer was lost', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(/Failed to (load resource|fetch)|UpdateLostPayPassword/);
+  const person = await sandbox.control('person', { payPassword: '246810' });
   await signIn(page, person);
-  // As after a login by WeChat, which tells no number.
-  await page.evaluate((key) => localStorage.removeItem(key), `${person.id}.user.Phone`);
   await openFromMine(page, '设置', '账户安全', '忘记支付密码');
   await typeCode(page, person.phone);
+  const code = await field(page, '短信验证码').inputValue();
+  await field(page, '短信验证码').fill(code === '111111' ? '222222' : '111111');
   await field(page, '请输入密码').fill('123456');
   await field(page, '重复输入密码').fill('123457');
   await button(page, '完成').tap();
   await expect(page.getByText('两次密码输入不一致')).toBeVisible();
   await field(page, '请输入密码').fill('123457');
   await button(page, '完成').tap();
+  await expect(page.getByText('验证码错误')).toBeVisible();
+
+  await field(page, '短信验证码').fill(code);
+  await sandbox.control('loseAnswer', { user: person.id, method: 'UpdateLostPayPassword' });
+  await button(page, '完成').tap();
   await expect(page.getByText('设置成功')).toBeVisible();
+  await button(page, '设置免密额度').tap();
+  await page.getByRole('switch', { name: '已关闭免密' }).tap();
+  await typePayPassword(page, '123457');
+  await expect(page.getByText('已开启免密')).toBeVisible();
+});
+
+test('the code for a new pay password goes to no number of the business card', async ({ page }) => {
+  const person = await sandbox.control('person');
+  await signIn(page, person);
+  // As after a login by WeChat, which tells no number.
+  await page.evaluate((key) => localStorage.removeItem(key), `${person.id}.user.Phone`);
+  await openFromMine(page, '设置', '账户安全', '忘记支付密码');
+  await page.getByText('获取验证码').tap();
+  await expect(page.getByText('系统错误')).toBeVisible();
 });
 
 test('somebody new to Lumo comes from WeChat with name and picture', async ({ page }) => {

@@ -1,21 +1,23 @@
-import { useEffect, useState } from 'react';
 import { md5 } from '@/core/cipher';
-import { toast } from '@/core/events';
+import { toast, withLoading } from '@/core/events';
+import { isOutcomeUnknown } from '@/core/records';
 import { StorageTokens } from '@/core/storage';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { LinkFromParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
-import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 import { SubmitType } from '@/service/ServiceSMS';
 import { ServiceUser } from '@/service/ServiceUser';
 import { Button } from '@/widget/Button';
 import { phoneRule } from '@/widget/form/phoneRule';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
+import { useMoneyMove } from '@/widget/money/useMoneyMove';
 import { BackButton } from '@/widget/page/BackButton';
 import { WhiteNavigationOptions } from '@/widget/page/navigationOptions';
 import { useHeader } from '@/widget/page/useHeader';
+import { useStoredPhone } from '@/widget/people/ownPhone';
 import { AccountPage, AppLogo } from './AccountPage';
+import { hasPayPasswordArrived } from './changePayPassword';
 import { longestNewPassword, PasswordField, PhoneField, SmsCodeField } from './fields';
 import { codeRule, hasCode, newPasswordRule, payPasswordRule, repeatRule } from './rules';
 
@@ -26,12 +28,6 @@ const purposes = [
   SubmitType.Reset_Password,
   SubmitType.Reset_PayPassword,
 ];
-
-/** Somebody who signed in by WeChat has no number on the phone, but one on the server. */
-async function _getUserPhone(): Promise<string> {
-  const stored = await StorageTokens.getUserPhone();
-  return stored || (await new ServicePersonalInfo().callGetPersonalInfo()).data.phone;
-}
 
 /** Sets a new login or pay password for whoever has the account's phone in hand. */
 export default function ForgetPassword({ route }: ScreenProps<LinkFromParam>) {
@@ -55,17 +51,9 @@ export default function ForgetPassword({ route }: ScreenProps<LinkFromParam>) {
   );
 }
 
-function useOwnPhone(isWanted = true): string {
-  const [userPhone, setUserPhone] = useState('');
-  useEffect(() => {
-    if (isWanted) void _getUserPhone().then(setUserPhone);
-  }, [isWanted]);
-  return userPhone;
-}
-
 function LoginPasswordForm({ purpose }: { purpose: number }) {
   const isSignedIn = purpose === SubmitType.Reset_Password;
-  const userPhone = useOwnPhone(isSignedIn);
+  const userPhone = useStoredPhone();
   const form = useForm(
     { phone: '', code: '', password: '' },
     { phone: phoneRule, code: codeRule, password: passwordRule },
@@ -113,7 +101,9 @@ function LoginPasswordForm({ purpose }: { purpose: number }) {
 }
 
 function PayPasswordForm() {
-  const phone = useOwnPhone();
+  // Never that of the profile, which is no more than a line on the business card.
+  const phone = useStoredPhone();
+  const move = useMoneyMove();
   const form = useForm(
     { code: '', password: '', repeat: '' },
     {
@@ -126,21 +116,34 @@ function PayPasswordForm() {
 
   async function _nextForgetPayPwd() {
     const time = String(Date.now());
-    const reply = await new ServiceUser().callUpdateLostPayPassword({
+    const request = {
       verification_code: code,
       new_password: md5(password + time),
       time,
       phone_num: phone,
       user_submit_type: SubmitType.Reset_PayPassword,
-    });
-    if (reply.success) await StorageTokens.setPayPaswordTime(time);
-    else toast('系统返回数据错误，请联系客服');
-    return reply;
+    };
+    const done = async () => {
+      await StorageTokens.setPayPaswordTime(time);
+      move.leave();
+      toast('设置成功');
+    };
+    const reply = await withLoading(() => new ServiceUser().callUpdateLostPayPassword(request));
+    if (reply.success) await done();
+    else if (isOutcomeUnknown(reply)) {
+      await move.findOut(() => hasPayPasswordArrived(password, time), done);
+    } else if (!reply.code_message) toast('系统返回数据错误，请联系客服');
   }
 
   // A repeat that differs is refused on the press: the first entry may be the one to correct.
   const isRepeated = !payPasswordRule(repeat);
   const isComplete = form.passes('password') && hasCode(form) && isRepeated;
+  const button = move.askAgain ?? {
+    name: '完成',
+    onPress: () => {
+      if (form.check('repeat')) void move.once(_nextForgetPayPwd);
+    },
+  };
   return (
     <>
       <SmsCodeField
@@ -162,15 +165,7 @@ function PayPasswordForm() {
         maxLength={payPasswordLength}
         isRight={repeat === password}
       />
-      <Button
-        size="wide"
-        name="完成"
-        disabled={!isComplete}
-        onPress={() => {
-          if (!form.check('repeat')) return;
-          void submitOnce(_nextForgetPayPwd, { toast: '设置成功', back: 1 });
-        }}
-      />
+      <Button size="wide" {...button} disabled={!move.askAgain && !isComplete} />
     </>
   );
 }

@@ -1,12 +1,9 @@
 import { useState } from 'react';
 
-import { md5 } from '@/core/cipher';
 import { toast, toastLow, withLoading } from '@/core/events';
 import { isOutcomeUnknown } from '@/core/records';
 import { StorageTokens } from '@/core/storage';
-import { Util } from '@/core/Util';
 import type { GetSecretPayment } from '@/service/ServiceAppPay';
-import { ServiceUser } from '@/service/ServiceUser';
 import { provePayPassword } from '@/service/session/provePayPassword';
 import { tell } from '@/widget/dialog/ask';
 import { FormPage } from '@/widget/form/FormPage';
@@ -19,6 +16,7 @@ import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { Section } from '@/widget/row/Section';
 import { SwitchRow } from '@/widget/row/SwitchRow';
+import { changePayPassword, hasPayPasswordArrived } from './changePayPassword';
 import {
   LimitChooser,
   limitNote,
@@ -86,27 +84,13 @@ function PayPasswordForm({ settings, saved }: { settings: PaySettings; saved: Ge
 
   async function changePassword() {
     const time = String(Date.now());
-    const update = (setAt: string, proved: string) =>
-      new ServiceUser().callUpdatePayPassword({
-        old_password: Util.payMD5(setAt, time, proved),
-        new_password: md5(fresh + time),
-        time,
-      });
     const setAt = await StorageTokens.getPayPaswordTime();
-    const reply = await update(setAt, old);
-    if (reply.success) return passwordChanged(time);
-    if (!isOutcomeUnknown(reply)) return;
-    // Without the right time the phone can prove neither password. Changing the new one into itself
-    // is granted only if it has arrived.
-    await move.findOut(
-      async () => {
-        const again = await update(time, fresh);
-        if (isOutcomeUnknown(again)) return undefined;
-        if (!again.success) toast('支付密码未能修改，请重试');
-        return again.success;
-      },
-      () => passwordChanged(time),
-    );
+    const reply = await changePayPassword(old, setAt, fresh, time);
+    const done = () => passwordChanged(time);
+    if (reply.success) await done();
+    else if (isOutcomeUnknown(reply)) {
+      await move.findOut(() => hasPayPasswordArrived(fresh, time), done);
+    }
   }
 
   async function passwordChanged(time: string) {
