@@ -177,6 +177,17 @@ test('the wish space gives a coupon, tells of it after a lost answer, and has no
   await expect(text(page, '剩余次数不足')).toBeVisible();
   expect(await sandbox.control('cards', { of: me.id })).toMatchObject([{ card_name: '超市3元券' }]);
 
+  // As on the next day.
+  await rig(me, 'wish', { chances: 2 });
+  await homeTab(page).tap();
+  await openGames(page);
+  await expect(page.getByLabel('剩余1次')).toBeVisible();
+
+  await button(page, '钢笔').tap();
+  await expect(button(page, '进入店铺')).toBeVisible();
+  await expect(button(page, '立即购买')).toBeDisabled();
+  await back(page);
+
   await button(page, '更多').last().tap();
   await row(page, '商品库').tap();
   await row(page, '钢笔').last().tap();
@@ -198,6 +209,9 @@ test.describe('on an iPhone', () => {
     await openGames(page, '心愿空间');
     await expect(button(page, '权益市场>')).toBeVisible();
     await expect(button(page, '随机购>')).toBeHidden();
+    const opened = page.context().waitForEvent('page');
+    await button(page, '权益市场>').tap();
+    await expect(await opened).toHaveURL(`${sandbox.url}/rights-shop`);
 
     await openScreen(page, 'gotoRandomShopping', { isRandom: true });
     await expect(text(page, '次机会，每次 ¥9.9')).toBeVisible();

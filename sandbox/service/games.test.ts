@@ -9,9 +9,10 @@ import { drawPrice, games } from '../world/games';
 import { accounts, audit } from '../world/ledger';
 import { library } from '../world/library';
 import { putOnSale } from '../world/listings';
-import { runOut } from '../world/orderMoves';
+import { move, runOut } from '../world/orderMoves';
 import { orders } from '../world/orders';
 import { type Person, people } from '../world/people';
+import { buying } from '../world/trading';
 import { isPrize, wheel } from '../world/wheel';
 
 withSandbox();
@@ -71,6 +72,19 @@ test('a prize that is never sent gives back the money or the coupon', async () =
     runOut(orders.find(order_id));
   }
   expect([spent(me), cards.of(me.id).length, audit().sum]).toEqual([0, 1, 0]);
+});
+
+test.each([
+  ['was shipped gives no money back', true, drawPrice],
+  ['was not shipped is taken back', false, 0],
+])('a prize that %s', async (_what, isShipped, price) => {
+  const me = player();
+  const order = orders.find((await buy(me)).data.order_id);
+  if (isShipped) move(order, 'ship');
+  const said = { refund_reason: '不想要了', refund_explain: '', refund_img: [] };
+  buying.askRefund(me, { id: order.id, refund_price: drawPrice, ...said });
+  if (order.deadline) runOut(order);
+  expect([spent(me), audit().sum]).toEqual([price, 0]);
 });
 
 test('a wish is granted once however often it is asked for', async () => {

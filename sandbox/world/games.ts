@@ -9,6 +9,7 @@ import { Refusal } from '../refusal';
 import { type Card, cards } from './cards';
 import { accounts, newOrderNumber } from './ledger';
 import { type Listing, listings } from './listings';
+import { move } from './orderMoves';
 import type { Order } from './orders';
 import { payments } from './payments';
 import { type Person, people } from './people';
@@ -118,8 +119,19 @@ const { random, wish } = games;
 
 const packingTime = 60_000;
 
-/** Nobody sits in the games' stores: their parcels leave by themselves. */
-function shipSoon(order: Order): void {
+const shippedAlready = {
+  refuse_reson: '奖品已寄出，不能退款',
+  refuse_detail: '',
+  voucher_image: [],
+};
+
+/** Nobody sits in the games' stores: parcels leave, and refunds are decided, by themselves. */
+function attend(order: Order): void {
+  if (order.state === OrderState.OrderRefunding) {
+    const isShipped = order.refund?.before === OrderState.OrderToBeReceived;
+    if (isShipped) move(order, 'refuseRefund', () => ({ refusal: shippedAlready }));
+    else move(order, 'agreeRefund');
+  }
   const isDue = () => order.state === OrderState.OrderToBeSend && order.delivery.is_need_logistics;
   const parcel = { order_id: order.id, express_id: `LM${order.number}` };
   const ship = () => isDue() && selling.ship(order.listing.store.owner, parcel);
@@ -129,7 +141,7 @@ function shipSoon(order: Order): void {
 function awardPurchase(person: Person, draw: Draw, ticket?: Card): void {
   const { id, number } = draw;
   const amounts = { goodsAmount: drawPrice, discount: ticket ? drawPrice : 0 };
-  award(person, random.decide(person, draw), { id, number, ticket, onMoved: shipSoon, ...amounts });
+  award(person, random.decide(person, draw), { id, number, ticket, onMoved: attend, ...amounts });
 }
 
 /** The person's one open order. Its prize is awarded in the moment in which it is paid. */
@@ -205,7 +217,7 @@ export function makeWish(person: Person): Draw {
   const prize = wish.decide(person, draw);
   if (prize.isPosted) {
     const { id, number } = draw;
-    award(person, prize, { id, number, type: OrderType.OrderType_WishShop, onMoved: shipSoon });
+    award(person, prize, { id, number, type: OrderType.OrderType_WishShop, onMoved: attend });
     return draw;
   }
   listings.take(prize, 1, person.id);

@@ -46,7 +46,6 @@ export function RandomShoppingView({ cardId, onCardSpent, onWishChoice }: Random
     : PhonePlatform.PhonePlatform_Android;
   const draw = useDraw<ResponseGetRuleData>({
     loadRules: () => new ServiceMarketRandom().callGetRuleNew({ phone_platform }),
-    reloadsOnReturn: true,
     countDown: (rules) => (isIOS ? { ...rules, play_count: rules.play_count - 1 } : rules),
     loadPrize: (order_id) =>
       withLoading(() => new ServiceMarketRandom().callGetSimpleGoodInfo({ order_id })),

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { delayBefore, isLastStep, pauseWhileClosed, placeIn } from './timing';
+import { delayBefore, isLastStep, pauseBeforeReload, placeIn } from './timing';
 
 const at = (time: string) => new Date(`2024-05-01T${time}`).getTime();
 
@@ -25,11 +25,17 @@ test.each([
 });
 
 test.each([
-  ['2024-05-01 23:00:00', 30],
-  ['2024-05-01 11:59:00', 62],
-  ['2024-04-30 12:00:00', 300],
-  ['', 300],
-  ['soon', 30],
-])('a closed activity that ends at "%s" is asked for after %i s', (end, seconds) => {
-  expect(pauseWhileClosed(end, at('12:00:00'))).toBe(seconds * 1000);
-});
+  [true, '2024-05-01 23:00:00', 30],
+  [true, '2024-05-01 11:59:00', 62],
+  [true, '2024-04-30 12:00:00', 300],
+  [true, '', 300],
+  [true, 'soon', 30],
+  [false, '2024-05-01 12:01:00', 62],
+  [false, '2024-05-01 11:59:00', 62],
+  [false, '2025-05-01 12:00:00', 86_400],
+])(
+  'an activity (closed: %s) that ends at "%s" is asked for after %i s',
+  (closed, end_time, seconds) => {
+    expect(pauseBeforeReload({ closed, end_time }, at('12:00:00'))).toBe(seconds * 1000);
+  },
+);

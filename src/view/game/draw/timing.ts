@@ -1,3 +1,4 @@
+import { day, minute } from '@/core/durations';
 import { Util } from '@/core/Util';
 import type { ActivityRules } from '@/service/records/draws';
 
@@ -24,8 +25,15 @@ export function placeIn({ start_time, end_time }: Period, now = Date.now()) {
   return Util.getTimestamp(end_time) < second ? 'after' : 'within';
 }
 
-/** The longer an activity has been closed, the less often it is asked for; in milliseconds. */
-export function pauseWhileClosed(endTime: string, now = Date.now()): number {
-  const closedFor = now - Util.getTimestamp(endTime) || 0;
-  return Math.min(Math.max(closedFor + 2000, 30_000), 300_000);
+/**
+ * After how many milliseconds the rules are worth another look. The next period has draws of its own;
+ * the longer an activity has been over, the less often it is asked for.
+ */
+export function pauseBeforeReload(
+  { closed, end_time }: Pick<ActivityRules, 'closed' | 'end_time'>,
+  now = Date.now(),
+): number {
+  const overFor = now - Util.getTimestamp(end_time) || 0;
+  if (!closed && overFor < 0) return Math.min(2000 - overFor, day);
+  return Math.min(Math.max(overFor + 2000, 30_000), 5 * minute);
 }

@@ -12,13 +12,12 @@ import { useIsInFront } from '@/widget/camera/useIsInFront';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
 import { useLoaded } from '@/widget/record/useLoaded';
 import type { BoardHandle } from './GridTurntable';
-import { pauseWhileClosed } from './timing';
+import { pauseBeforeReload } from './timing';
 
 type Asked<Data> = Promise<BaseResponse & { data: Data }>;
 
 interface Game<Rules> {
   loadRules: () => Asked<Rules>;
-  reloadsOnReturn?: boolean;
   /** The rules after one more draw. */
   countDown: (rules: Rules) => Rules;
   loadPrize: (orderId: string) => Asked<ResponseGetSimpleGoodInfoData>;
@@ -26,8 +25,11 @@ interface Game<Rules> {
 
 const pressAgain = '未能获取抽奖结果，请检查网络后再点一次';
 
-/** A game's rules. Those of a closed activity are read again from time to time, in silence. */
-function useRules<Rules extends ActivityRules>({ loadRules, reloadsOnReturn }: Game<Rules>) {
+/**
+ * A game's rules. They are read again when the person comes back, unless a draw is being played, and
+ * in silence when they may have changed by themselves.
+ */
+function useRules<Rules extends ActivityRules>({ loadRules }: Game<Rules>, isPlaying: boolean) {
   const isRepeat = useRef(false);
   const rules = useLoaded(
     async () => {
@@ -37,26 +39,27 @@ function useRules<Rules extends ActivityRules>({ loadRules, reloadsOnReturn }: G
       if (reply.success && reply.data.closed && !isSilent) toast('活动已结束');
       return reply;
     },
-    { reloadsOnReturn },
+    { reloadsOnReturn: !isPlaying },
   );
 
   const { data, isLoading, reload } = rules;
   const isInFront = useIsInFront();
   useEffect(() => {
-    if (!data?.closed || isLoading || !isInFront) return;
+    if (!data || isLoading || isPlaying || !isInFront) return;
     const timer = setTimeout(() => {
       isRepeat.current = true;
       void reload();
-    }, pauseWhileClosed(data.end_time));
+    }, pauseBeforeReload(data));
     return () => clearTimeout(timer);
-  }, [data, isLoading, isInFront, reload]);
+  }, [data, isLoading, isPlaying, isInFront, reload]);
   return rules;
 }
 
 /** What both games do alike, from the rules to the result. Each asks for its draws itself. */
 export function useDraw<Rules extends ActivityRules>(game: Game<Rules>) {
-  const rules = useRules(game);
   const [current, setCurrent] = useState(() => new ResponsePayAndGetGoodQueueData());
+  // An order that is still to be paid has no prize yet.
+  const rules = useRules(game, current.store_id !== '');
   const [prize, setPrize] = useState(() => new ResponseGetSimpleGoodInfoData());
   /** The server may hold a draw whose answer was lost: the next press asks for that one. */
   const [isOwed, setOwed] = useState(false);
