@@ -85,7 +85,7 @@ test('an article of the nanny is read, and its coupon received once', async ({ p
   await signIn(page, me);
   await expect(row(page, '权益保姆')).toHaveText('1权益保姆周末半价');
   await row(page, '权益保姆').tap();
-  await button(page, '周末半价').tap();
+  await button(page, /^20.*周末半价$/).tap();
   const coupon = page
     .frameLocator('iframe[title="周末半价"]')
     .getByRole('button', { name: '半价券' });

@@ -132,6 +132,10 @@ test('the market pages on with the search that was sent, not the one being typed
   await scrollOnTo(page.getByText(`${word}-1号`));
   await expect(page.getByText('已加载全部数据')).toBeVisible();
   await expect(offers(page)).toHaveCount(13);
+
+  await searchMarket(page, `${word}-`);
+  await expect(offers(page)).toHaveCount(10);
+  await expect(page.getByText(`${word}-13号`)).toBeInViewport();
 });
 
 test('a listing is collected, asked about in a chat, and can be bought only on the shelves', async ({

@@ -1,3 +1,5 @@
+import { UserMarketStoreType } from '@/core/enumerations';
+import { down } from '@/core/listingMoves';
 import { MyRecommendSourceType } from '@/service/ServiceBargainRecommend';
 import { ServiceMarket } from '@/service/ServiceMarket';
 import { serve } from '../serve';
@@ -35,6 +37,7 @@ export default serve(ServiceMarket, {
     const listing = listings.find(request.store_id, user.id);
     const is_my = listing.sellerId === user.id;
     if (!is_my) listing.views++;
+    const isSold = listing.market === UserMarketStoreType.UserMarketStoreType_Normal;
     const source = MyRecommendSourceType.MyRecommendSourceType_Store;
     return {
       card_use_shop: listing.heading,
@@ -49,7 +52,8 @@ export default serve(ServiceMarket, {
       is_my,
       is_collected: collections.has(user.id, source, listing.id),
       is_free_package: listing.isPostFree,
-      user_market_store_status: listing.status,
+      // A prize is on its game's shelves, and nobody can buy it there.
+      user_market_store_status: isSold ? listing.status : down,
       product_description: listing.rule.product_description,
     };
   },

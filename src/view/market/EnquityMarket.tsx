@@ -53,8 +53,11 @@ export function MarketList({ cardNo }: Partial<EnquityMarketParam>) {
     };
   }, []);
 
+  /** Makes a new list of the rows: the last one may stand at its end. */
+  const [searches, setSearches] = useState(0);
   const search = () => {
     Keyboard.dismiss();
+    setSearches(searches + 1);
     void goods.reload();
   };
 
@@ -69,6 +72,7 @@ export function MarketList({ cardNo }: Partial<EnquityMarketParam>) {
         }
       />
       <ZFlatList
+        key={searches}
         {...goods.list}
         ItemSeparatorComponent={ZSplitLine}
         // The raised button of the main tabs must not cover the footer.

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { nanosecondsPerMillisecond } from '@/core/durations';
 import { EquityLinkNum } from '@/core/enumerations';
@@ -9,17 +9,17 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { ImageUrl } from '@/service/ImageUrl';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { type ListSystemArticle, ServiceUserArticle } from '@/service/ServiceUserArticle';
-import { usePagedList } from '@/widget/list/usePagedList';
+import { useWholeList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { Picture } from '@/widget/picture/Picture';
-import { PressRow } from '@/widget/row/PressRow';
 import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 
-const page_size = 100;
+/** One request brings all that are shown. */
+const mostArticles = 100;
 
 /** The list of conversations shows how many articles are left to read. */
 function showWhatIsLeft(): void {
@@ -29,31 +29,33 @@ function showWhatIsLeft(): void {
   void ServiceIM.getArticleMessage().then(show);
 }
 
+const open = (data: ListSystemArticle) =>
+  NavigationService.gotoPassengerEquity({ linkNum: EquityLinkNum.ArticleNum, data });
+
 /** What members are told of their rights. */
 export default function EquityNanny() {
   useHeader({ title: '权益保姆', right: null });
 
-  const { list, setRows } = usePagedList({
-    load: async (skip_number: number) => {
-      const request = { skip_number, page_size };
+  const { list, setRows } = useWholeList({
+    load: async () => {
+      const request = { page_size: mostArticles };
       const { success, data } = await new ServiceUserArticle().callListSystemArticle(request);
       if (!success) return undefined;
       ServiceIM.systemSession.article_data.not_read_count = data.not_read_count;
       return data.list_system_articles;
     },
-    pageLength: page_size,
   });
 
   useEffect(() => showWhatIsLeft, []);
 
-  const open = (article: ListSystemArticle) => {
+  const read = (article: ListSystemArticle) => {
     if (!article.already_read) {
       ServiceIM.systemSession.article_data.not_read_count--;
       setRows((rows) =>
         rows.map((row) => (row === article ? { ...row, already_read: true } : row)),
       );
     }
-    NavigationService.gotoPassengerEquity({ linkNum: EquityLinkNum.ArticleNum, data: article });
+    open(article);
   };
 
   return (
@@ -61,7 +63,7 @@ export default function EquityNanny() {
       <ZFlatList
         {...list}
         keyExtractor={({ article_id }) => article_id}
-        renderItem={({ item }) => <ArticleRow article={item} onPress={() => open(item)} />}
+        renderItem={({ item }) => <ArticleRow article={item} onPress={() => read(item)} />}
       />
     </PageContainer>
   );
@@ -73,13 +75,16 @@ function ArticleRow({ article, onPress }: { article: ListSystemArticle; onPress:
     ? ImageUrl.getEquityNannyImage(article_img)
     : `${ImageRoots.EXPLORE_ICON}shareBike.jpg`;
   return (
-    <View>
+    <Pressable role="button" onPress={onPress}>
       <ZText style={styles.time}>
         {Util.getFormatDateStr(create_time / nanosecondsPerMillisecond)}
       </ZText>
-      <PressRow onPress={onPress} style={styles.article}>
+      <View style={styles.article}>
         <View>
-          <Picture uri={picture} style={styles.picture} />
+          {/* A look at the picture alone leaves the article unread. */}
+          <Pressable accessible={false} tabIndex={-1} onPress={() => open(article)}>
+            <Picture uri={picture} style={styles.picture} />
+          </Pressable>
           <ZText style={styles.name} numberOfLines={2}>
             {article_name}
           </ZText>
@@ -88,20 +93,18 @@ function ArticleRow({ article, onPress }: { article: ListSystemArticle; onPress:
         <ZText style={styles.abstract} numberOfLines={1}>
           {article_abstract}
         </ZText>
-      </PressRow>
-    </View>
+      </View>
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   time: { marginVertical: 12, textAlign: 'center', fontSize: 13, color: Colors.muted },
   article: {
-    width: 'auto',
     marginHorizontal: 15,
-    flexDirection: 'column',
-    alignItems: 'stretch',
     borderRadius: 8,
     overflow: 'hidden',
+    backgroundColor: Colors.surface,
   },
   picture: { width: '100%', height: 180, backgroundColor: Colors.ground },
   name: {

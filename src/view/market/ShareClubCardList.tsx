@@ -51,15 +51,23 @@ export default function ShareClubCardList({ route }: ScreenProps<Partial<ShareCl
     idOf: ({ stock_id }) => stock_id,
   });
 
+  /** Makes a new list of the rows: the last one may stand at its end. */
+  const [searches, setSearches] = useState(0);
+  const search = () => {
+    setSearches(searches + 1);
+    void cards.reload();
+  };
+
   return (
     <PageContainer>
       <SearchBar
         placeholder="搜索您需要的卡"
         value={text}
         onChangeText={setText}
-        onSubmitEditing={cards.reload}
+        onSubmitEditing={search}
       />
       <ZFlatList
+        key={searches}
         {...cards.list}
         renderItem={({ item, index }) => (
           <>
