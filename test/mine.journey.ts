@@ -184,6 +184,8 @@ test('a newcomer names a referrer, who then finds them among the recommended', a
   await back(page);
   await button(page, '推荐码').tap();
   await sees(page, '无法输入！超过绑定时间或已经绑定！');
+  await backToTabs(page);
+  await sees(page, '积分:50');
 
   const mine = await openWindow();
   await signIn(mine, me);
@@ -248,6 +250,12 @@ test('behind the hidden switch, points are exchanged for cards of the bag', asyn
   await expectMoney(me, { points: 60 });
   await backToTabs(page);
   await sees(page, '积分:60');
+
+  await openFromMine(page, '设置', '退出登录');
+  await signInWith(page);
+  await openFromMine(page);
+  await expect(button(page, '推荐')).toBeVisible();
+  await expect(button(page, '积分商城')).toBeHidden();
 });
 
 test('a web page is signed in by the phone that scans its code', async ({ page, openWindow }) => {

@@ -31,7 +31,6 @@ function checkKnown(choices: Record<string, number>, chosen: number): void {
 export default serve(ServicePersonalInfo, {
   GetPersonalInfo: ({ user }) => ({
     ...user.profile,
-    phone: user.profile.phone || user.phone,
     can_bind_promote_user: referrals.isOpenFor(user),
   }),
 

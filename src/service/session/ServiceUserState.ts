@@ -63,6 +63,7 @@ async function startSession(
   await ServiceUserState.userLogoutDone();
   ServiceIM.forget();
   await StorageTokens.setUserId(user.tim_id);
+  LQUrl.Development = await StorageTokens.getDevelopment();
   await StorageTokens.setLoginToken(user.token);
   await StorageTokens.setPayPaswordTime(user.pp_set_time);
   // The token means something to this server only: the next start must ask the same one.

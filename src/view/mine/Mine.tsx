@@ -41,9 +41,18 @@ function openOwnStore({ nick_name, header_image_id, account_type }: ResponseGetM
 
 /** The user's own page: who they are, their points, and the ways to all that is theirs. */
 export default function Mine() {
-  const info = useLoaded(() => withLoading(() => new ServiceMine().callGetMinePageInfo()), {
-    events: [ServiceEvents.eventMineTab],
-  });
+  const isKnown = useRef(false);
+  const info = useLoaded(
+    async () => {
+      const ask = () => new ServiceMine().callGetMinePageInfo();
+      // Only the first time is there nothing to look at meanwhile.
+      const reply = await (isKnown.current ? ask() : withLoading(ask));
+      isKnown.current ||= reply.success;
+      return reply;
+    },
+    // Points are won and spent on many screens.
+    { events: [ServiceEvents.eventMineTab], reloadsOnReturn: true },
+  );
   const me = info.data;
   const [signData, setSignData] = useState(new ResponseSignData());
   const signed = useRef<ModalHandle>(null);
