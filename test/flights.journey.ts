@@ -3,7 +3,7 @@ import { Format } from '@/core/dateFormat';
 import { openCardBag } from './steps/cardbag';
 import { fillPassenger } from './steps/order';
 import { expectMoney, signInWith, typePayPassword } from './steps/wallet';
-import { button, expect, openScreen, type Person, sandbox, test } from './support';
+import { back, button, expect, openScreen, type Person, sandbox, test } from './support';
 
 const flights = (page: Page) => page.getByRole('group', { name: /^航班 / });
 
@@ -69,6 +69,27 @@ test('a coupon leads to a flight that is sorted out, booked and paid', async ({
   await typePayPassword(page);
   await expect(button(page, '航程时长')).toBeVisible();
   await expectMoney(me, { balance: 1_000_000 - price * 100 });
+
+  // The search still names the coupon, which is spent.
+  await button(page, '预定').first().tap();
+  await expect(button(page, '提交订单')).toBeVisible();
+});
+
+test('a coupon that an unpaid order holds is no longer offered for the next', async ({ page }) => {
+  const me = await signInWith(page);
+  await searchOn(page, '2098-01-06', undefined, await giveCoupon(me));
+  await expect(flights(page)).toHaveCount(8);
+  const [fare] = await lowestFares(page);
+  await button(page, '预定').first().tap();
+  await fillPassenger(page);
+  const coupon = page.getByRole('checkbox', { name: '云海航空优惠券' });
+  await coupon.tap();
+  await button(page, '提交订单').tap();
+  await expect(button(page, /^确认支付/)).toBeVisible();
+  await back(page);
+  await expect(coupon).toBeHidden();
+  await button(page, '提交订单').tap();
+  await expect(button(page, new RegExp(`^确认支付\\s¥${fare}$`))).toBeVisible();
 });
 
 test('a flight that was found without a coupon is ordered at its full fare', async ({ page }) => {

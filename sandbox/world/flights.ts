@@ -27,8 +27,6 @@ const cabins = [
   ['公务舱', 260],
 ] as const;
 
-const mostPassengers = 9;
-
 /**
  * What a seat costs on these legs and this day ("yyyy-MM-dd"), in fen of whole yuan. The flight site
  * shows these fares, and only they can be booked.
@@ -84,7 +82,6 @@ function attend(order: Order): void {
 
 function passengersOf(request: RequestCreateAirlineOrder, start_time: string): FlightInfo[] {
   const { name, sex, passport, country, birthday, buy_num } = request;
-  if (buy_num > mostPassengers) throw new Refusal(`一个订单最多${mostPassengers}位乘机人`);
   const textAt = (list: unknown[], at: number) => String(list[at]).trim();
   const passengers = name.map((_, at) => ({
     name: textAt(name, at),

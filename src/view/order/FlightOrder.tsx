@@ -1,5 +1,6 @@
 import { toast } from '@/core/events';
 import { shortYuan } from '@/core/money';
+import { isOutcomeUnknown } from '@/core/records';
 import type { FlightInfoParam } from '@/navigation/params/order';
 import type { ScreenProps } from '@/navigation/stack';
 import {
@@ -47,15 +48,23 @@ export default function FlightOrder({ route }: ScreenProps<Partial<FlightInfoPar
   const checkout = useCheckout();
   useHeader({ title: '确认订单' });
 
-  const offer = useLoaded(() =>
+  const askFor = (card_bag_id?: string) =>
     new ServiceCreateOrder().callCreateFlightMarketXC({
-      card_bag_id: flight.cardbagId,
+      card_bag_id,
       airline_company_image: flight.Image,
       airline_company: AirlineCompany,
       start_time: flight.StartTime,
       flight_number: flight.FlightNumberArray,
       reference_price: ReferencePrice,
-    }),
+    });
+  const offer = useLoaded(
+    async () => {
+      const reply = await askFor(flight.cardbagId);
+      // The coupon that the search began with may be spent: the flight can be had without it.
+      const isRefused = !reply.success && !isOutcomeUnknown(reply);
+      return flight.cardbagId && isRefused ? askFor() : reply;
+    },
+    { reloadsOnReturn: true },
   );
 
   const change = (at: number, changes: Partial<Passenger>) =>
@@ -91,6 +100,7 @@ export default function FlightOrder({ route }: ScreenProps<Partial<FlightInfoPar
     return (
       <CheckoutPage
         total={shortYuan(orderTotal(ReferencePrice, count, 0, ticket))}
+        disabled={offer.isLoading}
         onSubmit={submit}
       >
         <Section>

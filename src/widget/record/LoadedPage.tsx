@@ -25,12 +25,16 @@ interface LoadedPageProps<Data> {
   failureText?: string;
 }
 
-/** In the place of a record that has not come: a wheel, or the failure with its retry. */
+/** In the place of a record that has not come: a wheel, or the server's reason with a retry. */
 export const NotLoaded = ({
   of,
   failureText,
 }: Pick<LoadedPageProps<unknown>, 'of' | 'failureText'>) =>
-  of.isLoading ? <ListLoading /> : <LoadFailure text={failureText} onRetry={of.reload} />;
+  of.isLoading ? (
+    <ListLoading />
+  ) : (
+    <LoadFailure text={failureText ?? (of.reason || undefined)} onRetry={of.reload} />
+  );
 
 /** The body of a screen about one record: a wheel, a failure with its retry, or the content. */
 export function LoadedPage<Data>(props: LoadedPageProps<Data>) {

@@ -1,4 +1,4 @@
-import { type DataOf, dataOf } from './answers';
+import { type DataOf, outcomeOf } from './answers';
 
 export interface LoadState<Data> {
   /** Nothing until a load has succeeded; from then on the latest that did. */
@@ -6,6 +6,8 @@ export interface LoadState<Data> {
   isLoading: boolean;
   /** The latest load failed: whatever `data` holds is older. */
   isFailed: boolean;
+  /** Why the server refused the latest load. */
+  reason?: string;
 }
 
 /** One record of the server, and where its loading stands. */
@@ -29,9 +31,11 @@ export class Loading<Answer> {
   reload = async () => {
     const request = ++this.latestRequest;
     this.hold({ isLoading: true });
-    const data = (await dataOf(this.load)) ?? undefined;
+    const { data: answer, reason } = await outcomeOf(this.load);
+    const data = answer ?? undefined;
     if (request === this.latestRequest) {
-      this.hold({ data: data ?? this.held.data, isLoading: false, isFailed: data === undefined });
+      const isFailed = data === undefined;
+      this.hold({ data: data ?? this.held.data, isLoading: false, isFailed, reason });
     }
     return data;
   };

@@ -1,3 +1,5 @@
+import { CallFailure } from '@/core/HttpClient';
+
 /** What a loader's answer holds: a reply's data, or the bare data that the older clients give. */
 export type DataOf<Answer> = Answer extends { success: boolean; data?: infer Data }
   ? Data
@@ -6,24 +8,32 @@ export type DataOf<Answer> = Answer extends { success: boolean; data?: infer Dat
 interface Reply {
   success: boolean;
   data?: unknown;
+  code_message?: string;
 }
 
 const isReply = (answer: unknown): answer is Reply =>
   typeof answer === 'object' && typeof (answer as Partial<Reply> | null)?.success === 'boolean';
 
-/** The data of a call; nothing when it was refused, has thrown or has answered with nothing. */
-export async function dataOf<Answer>(
-  load: () => Promise<Answer>,
-): Promise<DataOf<Answer> | undefined> {
+interface Outcome<Answer> {
+  data?: DataOf<Answer>;
+  /** The server's word for a refusal. */
+  reason?: string;
+}
+
+/** What a call has come to. It has no data when it was refused, has thrown or has answered with nothing. */
+export async function outcomeOf<Answer>(load: () => Promise<Answer>): Promise<Outcome<Answer>> {
   try {
     const answer = await load();
-    if (!isReply(answer)) return answer as DataOf<Answer> | undefined;
-    return answer.success ? (answer.data as DataOf<Answer>) : undefined;
+    if (!isReply(answer)) return { data: answer as DataOf<Answer> | undefined };
+    if (answer.success) return { data: answer.data as DataOf<Answer> };
+    return { reason: answer.code_message };
   } catch (error) {
     console.warn('加载失败：', error);
-    return undefined;
+    return { reason: error instanceof CallFailure ? error.code_message : undefined };
   }
 }
+
+export const dataOf = async <Answer>(load: () => Promise<Answer>) => (await outcomeOf(load)).data;
 
 /**
  * For a page that needs several calls: the data of all under their names, or nothing when one fails.
