@@ -36,6 +36,16 @@ const balls = [
   { top: 0.57, left: 0.12, side: 0.38, burst: ExploreImages.explodeGif6 },
 ];
 
+/** Bubbles behind them, as shares of the width and the sky's height. They too drift in from the sides. */
+const bubbles = [
+  { left: 0.78, top: 0.36, side: 0.34 },
+  { left: -0.12, top: 0.02, side: 0.3 },
+  { left: 0.42, top: 0.04, side: 0.12 },
+  { left: 0.3, top: 0.52, side: 0.1 },
+  { left: -0.18, top: 0.84, side: 0.42 },
+  { left: 0.62, top: 0.82, side: 0.16 },
+];
+
 /** What a code opens that has no page of its own: six crystal balls, and the ways to talk of it. */
 export default function Advertisement({ route }: ScreenProps<Partial<AdvertisementParam>>) {
   const { code = '', type = 0 } = route.params;
@@ -111,6 +121,12 @@ export default function Advertisement({ route }: ScreenProps<Partial<Advertiseme
     );
   };
 
+  const renderBubble = ({ left, top, side }: (typeof bubbles)[number]) => {
+    const size = side * width;
+    const place = { left: left * width, top: top * height, width: size, height: size };
+    return <View key={top} style={[styles.bubble, place, { borderRadius: size / 2 }]} />;
+  };
+
   const isOpening = !data && isLoading;
   const isAllOpen = balls.every((_, at) => burst.includes(at) || data?.already_open.includes(at));
   return (
@@ -119,6 +135,7 @@ export default function Advertisement({ route }: ScreenProps<Partial<Advertiseme
         <MoreButton onPress={() => setBar('top')} />
       </HubHeader>
       <View style={styles.sky}>
+        {bubbles.map(renderBubble)}
         {isOpening ? <ActivityIndicator /> : balls.map(renderBall)}
         {isAllOpen ? <ListNotice>水晶球都已打开</ListNotice> : null}
       </View>
@@ -148,6 +165,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: Colors.brandTint },
   sky: { flex: 1, justifyContent: 'center' },
   ball: { position: 'absolute' },
+  bubble: { position: 'absolute', backgroundColor: 'rgba(255, 255, 255, 0.55)' },
   retry: { position: 'absolute', alignSelf: 'center', bottom: bottom + 8 },
   corner: { position: 'absolute', right: 15, bottom },
 });
