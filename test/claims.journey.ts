@@ -85,6 +85,8 @@ test('a scanned plate comes filled in', async ({ page }) => {
   await sees(page, '添加成功');
   const details = { car_brand: plate, color: '黑色', identity: 2 };
   expect(await claimsOf(me.id)).toMatchObject([{ details }]);
+  await expect(button(page, '小周的主页')).toBeVisible();
+  await expect(button(page, '立即挪车')).toBeVisible();
 });
 
 test('a pet is claimed with its picture, and deleted from every list', async ({ page }) => {

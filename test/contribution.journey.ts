@@ -257,6 +257,7 @@ test('the code on a table is tied to a shop nearby, and never run as a script', 
   await expect(page.locator('iframe')).toHaveCount(0);
   await button(page, '提交').tap();
   await expect(page.getByText('提交成功')).toBeVisible();
+  await expect(page.getByRole('heading', { name: /咖啡/ })).toBeVisible();
   expect(await sandbox.control('known', { shelf: 'meals', code })).toMatchObject({
     name: expect.stringContaining('咖啡'),
     has_wifi: true,
@@ -283,7 +284,12 @@ for (const os of ['android', 'ios'] as const) {
       await openExplore(page);
       await button(page, '足迹').tap();
       await expect(page.getByRole('tab', { name: '共享单车' })).toBeAttached();
-      await swipeTo('桂花糕', '备注');
+      await row(page, '桂花糕').tap();
+      await chooseOption(page, '修正补充', '更多');
+      await field(page, '请输入名称').fill('桂花米糕');
+      await button(page, '提交').tap();
+      await button(page, '关闭').tap();
+      await swipeTo('桂花米糕', '备注');
       await field(page, '最多15字').fill('妈妈爱吃');
       await expect(button(page, '关联车主')).toBeHidden();
       await button(page, '确定').tap();

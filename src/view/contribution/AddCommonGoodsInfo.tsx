@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { DraftStore } from '@/core/DraftStore';
 import { ScanCodeType } from '@/core/enumerations';
-import { AppEvents, EventNames, toast, withLoading } from '@/core/events';
+import { EventNames, toast, withLoading } from '@/core/events';
 import type { CommonObjectParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { confirmLeave, useLeaveCheck } from '@/widget/form/confirmLeave';
@@ -83,13 +83,11 @@ function ContributionForm({ code, start }: { code: string; start: Contribution }
     if (refusal) return toast(refusal);
     const isSent = await submitOnce(() => submission.send(code, values), {
       onSuccess: () => DraftStore.removeData(draftKey),
+      event: EventNames.meetDataRefresh,
+      payload: true,
       back: 1,
     });
-    if (!isSent) return;
-    toast('提交成功');
-    if (type !== ScanCodeType.ScanCode_Type_OrderFood) {
-      AppEvents.emit(EventNames.meetDataRefresh, true);
-    }
+    if (isSent) toast('提交成功');
   };
 
   return (

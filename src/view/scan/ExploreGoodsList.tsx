@@ -66,8 +66,8 @@ function useCar({ code = '', scannerType, carDetail }: ExploreGoodsListParam) {
       given.current = undefined;
       return known ?? lookUp();
     },
-    // Whoever has corrected the car shall find it corrected.
-    { events: [EventNames.meetDataRefresh] },
+    // Whoever has corrected or claimed the car shall find it so.
+    { events: [EventNames.meetDataRefresh, EventNames.claimListRefresh] },
   );
   return { isCar, ...car, data: car.data ?? carDetail };
 }

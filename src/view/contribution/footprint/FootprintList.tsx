@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toast } from '@/core/events';
+import { EventNames, toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ScanData, ServiceUserRecordScanHistory } from '@/service/ServiceUserRecordScanHistory';
 import { Button } from '@/widget/Button';
@@ -37,6 +37,7 @@ export function FootprintList({ kind }: { kind?: number }) {
     load: (offset) => loadPage(offset, kind),
     idOf: ({ scan_record_id }) => scan_record_id,
     pageLength: page_size,
+    events: [EventNames.meetDataRefresh],
   });
   const [remarkData, setRemarkData] = useState(new ScanData());
   const [remark, setRemark] = useState('');
