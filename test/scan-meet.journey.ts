@@ -7,6 +7,7 @@ import {
   button,
   drag,
   expect,
+  holdBack,
   makePeople,
   messages,
   openScreen,
@@ -21,7 +22,9 @@ const card = (page: Page, name: string) => button(page, `${name}的主页`);
 test('two people meet at a code, talk, label and befriend each other, until one hides', async ({
   page,
   openWindow,
+  allowErrors,
 }) => {
+  allowErrors(lostAnswer);
   const [me] = await makePeople('小满');
   const other = await sandbox.control('person', { nickname: '安安', self_signature: '你好呀' });
   const code = await newGoods('山泉水', { place: '千岛湖' });
@@ -37,12 +40,20 @@ test('two people meet at a code, talk, label and befriend each other, until one 
   await expect(messages(page).getByText('你们在“山泉水”相遇')).toBeVisible();
   await back(page);
 
+  // A chat that is found only after the user has gone on does not open over the next screen.
+  const deliver = await holdBack(page, /ContactMeetUser/);
+  await button(page, '聊天').tap();
+  await button(page, '关闭').tap();
+  deliver();
+  await scanByHand(page, code);
+
   await card(page, '安安').tap();
   await expect(page.getByText('山泉水').last()).toBeVisible();
   await button(page, '还没有标签，快去添加').tap();
   await button(page, '确定').tap();
   await expect(page.getByText('内容不能为空').last()).toBeVisible();
   await page.getByPlaceholder('最多输入30个字哦').fill('爱喝水');
+  await sandbox.control('loseAnswer', { user: me.id, method: 'AddUserPersonalLabels' });
   await button(page, '确定').tap();
   await button(page, '爱喝水 (1)').tap();
   await button(page, '确定').tap();
@@ -64,6 +75,9 @@ test('two people meet at a code, talk, label and befriend each other, until one 
   await expect(page.getByRole('toolbar', { name: '功能' })).toHaveText('评论问问记账优惠');
   await page.getByLabel('收起').tap();
 
+  await sandbox.control('loseAnswer', { user: other.id, method: 'ChangeViewStatus' });
+  await button(otherPage, '关闭足迹').tap();
+  await button(otherPage, '开启足迹').tap();
   await button(otherPage, '关闭足迹').tap();
   await expect(otherPage.getByText('您已关闭您的足迹，其他人不可以看见你了')).toBeVisible();
   await button(page, '关闭').tap();

@@ -129,6 +129,10 @@ test('a comment whose answer was lost is looked for, and not sent again', async 
   await scanByHand(page, code);
   await chooseOption(page, '评论');
   await expect(shown(page, '好吃')).toBeVisible();
+  const vote = { user: me.id, method: 'PutOrCancelQuestionOrAnswerUseful' };
+  await sandbox.control('loseAnswer', vote);
+  await button(page, '赞 0').tap();
+  await expect(button(page, '已赞 1')).toBeVisible();
 
   // It never arrives: the same words from before are not taken for it.
   await fault('PutQuestion', { fail: true });

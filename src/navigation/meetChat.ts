@@ -1,3 +1,4 @@
+import { waits } from '@/core/waits';
 import type { OutgoingItem } from '@/service/im/chatRecords';
 import { SayHelloMessage } from '@/service/im/customMessages';
 import { ServiceIM } from '@/service/im/ServiceIM';
@@ -13,11 +14,14 @@ async function openPeerChat(
 ) {
   // Taken before the call, which may itself bring the stranger onto the list.
   const known = ServiceIM.friendList.map(({ friend_id }) => friend_id);
+  const front = waits.screenInFront();
   const { success, data } = await contact();
   const { user_id: id, nick_name: name, header_image_id: header } = data;
   if (!success || !id) return;
   const isNew = !known.includes(id);
   if (isNew) await ServiceIM.addFriend(id);
+  // The user has gone elsewhere meanwhile.
+  if (waits.screenInFront() !== front) return;
   const greeting = isNew ? [new SayHelloMessage().setNewMeet(place)] : [];
   if (!(await openChat({ id, name, header, items: greeting })) || more.length === 0) return;
   // A message of its own, and to this chat whichever is open by then.

@@ -1,4 +1,4 @@
-import { dataClient, post } from '@/core/dataClient';
+import { dataClient, post, postOnce } from '@/core/dataClient';
 import { listOf } from '@/core/records';
 
 /** Something that can be wrong with a member card's code. */
@@ -23,7 +23,7 @@ export class ServiceQRFeedback extends dataClient('serviceQRFeedback', {
     'GetQRFeedbackQuestion',
     ({ timestamp } = new RequestGetQRFeedbackQuestion()) => ({ timestamp }),
   ).giving(() => listOf(QRFeedbackQuestion)),
-  callQRQuestion: post('QRQuestion', ({ card_id, question_id } = new RequestQRQuestion()) => ({
+  callQRQuestion: postOnce('QRQuestion', ({ card_id, question_id } = new RequestQRQuestion()) => ({
     card_id,
     question_id,
   })),

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { DataSourceType, QuestionType, ScanCodeType } from '@/core/enumerations';
 import { EventNames } from '@/core/events';
@@ -59,11 +60,12 @@ export default function ScannerForGoods({ route }: ScreenProps<ExploreGoodsListP
   const entry = loaded.data;
   const objectId = entry?.name ? entry.id : '';
   const tap = useSingleTap();
+  const navigation = useNavigation();
 
   const modifyGoodsInfo = async () => {
     const known = entry ?? (await loaded.reload());
     // Without the record the form would be empty, and be saved over what is known.
-    if (library && !known) return;
+    if ((library && !known) || !navigation.isFocused()) return;
     const details = { ...known?.details, dataSourceType };
     NavigationService.gotoAddCommonGoodsInfo({ id: code, type: scannerType, ...details });
   };

@@ -97,12 +97,13 @@ export default function CommentDetails({ route }: ScreenProps<Partial<CommentDet
     const action = await choose(['回复', '举报'], String, `${question_owner}:${question}`);
     if (action === '举报') reportEntry(id, question_owner, question);
     if (action !== '回复') return;
-    popReplyBox(async (words) => {
-      const send = () => postAnswer(id, words);
-      const isSent = await changeThread(send, { done: '回复成功', failure });
-      if (isSent) open(id);
-      return isSent;
-    });
+    popReplyBox((words) =>
+      changeThread(() => postAnswer(id, words), {
+        done: '回复成功',
+        failure,
+        next: () => open(id),
+      }),
+    );
   };
 
   const renderRow = ({ item }: { item: ResponsePoseCommentData }) => {

@@ -8,7 +8,6 @@ import type { ImpressionParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { showAlert } from '@/platform/alert';
 import { ServiceCarBrand } from '@/service/ServiceCarBrand';
-import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 import { Button } from '@/widget/Button';
 import { InputDialog } from '@/widget/dialog/InputDialog';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
@@ -20,11 +19,12 @@ import { useLoaded } from '@/widget/record/useLoaded';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
+import { giveLabel } from '@/widget/thing/giveLabel';
 import { ZText } from '@/widget/ZText';
 
 /** The labels that people have given to the owner of a car. */
 export default function Impression({ route }: ScreenProps<Partial<ImpressionParam>>) {
-  const { id, car_brand, claimant_labels = [] } = route.params.carInfo ?? {};
+  const { id = '', car_brand, claimant_labels = [] } = route.params.carInfo ?? {};
   // The opener's record may be older than the user's last visit.
   const car = useLoaded(async () =>
     car_brand ? new ServiceCarBrand().callGetCarBrandDetailByCodeId({ car_brand }) : undefined,
@@ -37,14 +37,9 @@ export default function Impression({ route }: ScreenProps<Partial<ImpressionPara
   const submit = () => {
     if (!inputContent) return toast('内容不能为空');
     const request = { id, label: inputContent, source_type: LabelSourceType.carBrand };
-    const countIn = (list: typeof labels) =>
-      list.find(({ label }) => label === inputContent.trim())?.comments ?? 0;
-    const isCounted = () =>
-      car.reload().then((now) => now && countIn(now.claimant_labels) > countIn(labels));
-    const send = () =>
-      new ServicePersonalInfo().ifLost(isCounted).callAddUserPersonalLabels(request);
+    const read = () => car.reload().then((now) => now?.claimant_labels);
     const tellFailure = () => showAlert('添加失败，请重试');
-    void submitOnce(send, {
+    void submitOnce(() => giveLabel(request, labels, read), {
       onSuccess() {
         setInputContent('');
         void car.reload();

@@ -1,4 +1,5 @@
 import { toast } from '@/core/events';
+import { isOutcomeUnknown } from '@/core/records';
 import { ListLength } from '@/core/Util';
 import { StateService } from '@/platform/StateService';
 import { fillPlace } from '@/service/records/DetailedPlace';
@@ -84,8 +85,10 @@ export class Meeting {
   changeMyStatus = async (): Promise<void> => {
     const is_closed = !this.held.visit?.is_closed;
     const request = { code_id: this.code, is_closed };
-    const { success } = await new ServiceMeet().callChangeViewStatus(request);
-    if (!success || !this.held.visit) return;
+    const reply = await new ServiceMeet().callChangeViewStatus(request);
+    // Whoever has hidden shall not believe to be seen, nor the other way round.
+    if (isOutcomeUnknown(reply)) await this.getMeetList();
+    if (!reply.success || !this.held.visit) return;
     this.hold({ visit: { ...this.held.visit, is_closed } });
     toast(
       is_closed ? '您已关闭您的足迹，其他人不可以看见你了' : '您已开启您的足迹，其他人可以看见你了',

@@ -22,10 +22,10 @@ declare module '@/core/events' {
 /** Writes or deletes something of what people have said. Answers whether it is done. */
 export async function changeThread(
   call: () => Promise<Outcome>,
-  texts: { done?: string; failure?: string } = {},
+  options: { done?: string; failure?: string; next?: () => void } = {},
 ) {
-  const { done, failure } = texts;
-  const reply = await submitOnce(call, { failure, event: threadChanged });
+  const { done, ...others } = options;
+  const reply = await submitOnce(call, { ...others, event: threadChanged });
   toast(reply && done);
   return !!reply;
 }

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { AppEvents } from '@/core/events';
+import { AppEvents, EventNames } from '@/core/events';
+import { isOutcomeUnknown } from '@/core/records';
 import { ServicePoseQuestion } from '@/service/ServicePoseQuestion';
 import { useAppEvent } from '@/widget/useAppEvent';
 
@@ -40,6 +41,7 @@ export function useVotes() {
       const reply = await new ServicePoseQuestion().callPutOrCancelQuestionOrAnswerUseful(request);
       sending.current.delete(id);
       if (reply.success) AppEvents.emit(votedEvent, id, !is_useful);
+      else if (isOutcomeUnknown(reply)) AppEvents.emit(EventNames.outcomeUnknown);
     };
     const votes_number = row.votes_number === undefined ? undefined : row.votes_number + change;
     return { is_useful, votes_number, toggleUseful };
