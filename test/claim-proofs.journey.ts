@@ -71,7 +71,7 @@ test('nothing is handed in of a document whose picture never arrived', async ({
   page,
   allowErrors,
 }) => {
-  allowErrors(/服务器应答false/);
+  allowErrors(/服务器应答false|Failed to|Entity check/);
   const [me] = await makePeople('小周');
   const plate = newPlate();
   await sandbox.control('car', { owner: me.id, plate, isCertified: false });
@@ -88,6 +88,7 @@ test('nothing is handed in of a document whose picture never arrived', async ({
   await proofRow(page).tap();
   await expect(button(page, '上传驾驶证')).toBeVisible();
   await photograph('上传行驶证', RecogTypeDrive, { 号牌号码: plate });
+  await sandbox.control('loseAnswer', { user: me.id, method: 'AddCertificateFileInfoVer0p1p3' });
   await button(page, '提交').tap();
   await sees(page, '提交成功');
   expect(await documentsOf(me.id)).toMatchObject({
@@ -95,6 +96,7 @@ test('nothing is handed in of a document whose picture never arrived', async ({
     drive_license_name: '',
     drive_license_quasi_driving_type: '',
   });
+  expect(await draftsOf(page)).toEqual([]);
 });
 
 test('a draft outlives the back key, and a picture never travels under an older id', async ({

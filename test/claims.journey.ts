@@ -89,7 +89,11 @@ test('a scanned plate comes filled in', async ({ page }) => {
   await expect(button(page, '立即挪车')).toBeVisible();
 });
 
-test('a pet is claimed with its picture, and deleted from every list', async ({ page }) => {
+test('a pet is claimed with its picture and deleted from every list, although no answer comes', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(/Failed to|Entity check/);
   const [me] = await makePeople('小周');
   await signIn(page, me);
   await openTerritory(page);
@@ -99,11 +103,15 @@ test('a pet is claimed with its picture, and deleted from every list', async ({ 
   await field(page, '年龄').fill('3');
   await pickPicture(page, '上传宠物图片');
   await expect(button(page, '上传宠物图片').locator('img')).toHaveAttribute('src', /^data:/);
+  await sandbox.control('loseAnswer', { user: me.id, method: 'PoseAddPetInfo' });
   await button(page, '确定').tap();
+  await sees(page, '添加成功');
   await expect(card(page, '宠物')).toContainText('3岁');
+  expect(await claimsOf(me.id)).toHaveLength(1);
   expect((await claimsOf(me.id))[0].details.pet_head).not.toBe('');
 
   await openClaim(page, '年糕');
+  await sandbox.control('loseAnswer', { user: me.id, method: 'DeleteClaimPet' });
   await button(page, '删除').tap();
   await sees(page, '删除成功');
   await expect(page.getByText('年糕')).toHaveCount(0);

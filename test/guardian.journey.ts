@@ -34,7 +34,7 @@ async function driveTo(page: Page, owner: string, latitude: number) {
 const task = (page: Page, name: string) =>
   page.getByRole('progressbar', { name }).locator('..').getByRole('button');
 
-test.beforeEach(({ allowErrors }) => allowErrors(/服务器应答false/));
+test.beforeEach(({ allowErrors }) => allowErrors(/服务器应答false|Failed to|Entity check/));
 
 test('a scanned plate is guarded, and the alarm tells where the car is', async ({ page }) => {
   const [me] = await makePeople('小安');
@@ -143,6 +143,7 @@ test('an emergency contact waits as a draft, raises the score, is changed and de
   await task(page, '添加紧急联系人').tap();
   await expect(field(page, '姓名')).toHaveValue('林妈妈');
   await fill(page, { 电话: '13800001234', 通讯地址: '青竹巷7号' });
+  await sandbox.control('loseAnswer', { user: me.id, method: 'InsertEmergencyContact' });
   await doubleTap(button(page, '确定'));
   await expect(shown(page, '50%')).toBeVisible();
   await expect(task(page, '添加紧急联系人')).toHaveText('查看');
@@ -160,7 +161,9 @@ test('an emergency contact waits as a draft, raises the score, is changed and de
   await button(page, '确定').tap();
   await expect(entry(page, '林妈妈')).toContainText('电话:13900000000');
   await swipe(entry(page, '林妈妈'));
+  await sandbox.control('loseAnswer', { user: me.id, method: 'DeleteEmergencyContact' });
   await button(page, '删除').tap();
+  await expect(shown(page, '删除成功')).toBeVisible();
   await expect(shown(page, '还没有紧急联系人数据！快去添加')).toBeVisible();
   await back(page);
   await expect(task(page, '添加紧急联系人')).toHaveText('添加');

@@ -30,7 +30,7 @@ const radio = (page: Page, name: string) => page.getByRole('radio', { name });
 
 const openHealthTab = (page: Page) => openRights(page, '健康');
 
-test.beforeEach(({ allowErrors }) => allowErrors(/服务器应答false/));
+test.beforeEach(({ allowErrors }) => allowErrors(/服务器应答false|Failed to|Entity check/));
 
 test('a first health file is typed, and stands on the health tab', async ({ page }) => {
   const [me] = await makePeople('小安');
@@ -92,6 +92,7 @@ test('a file gets a visit with its picture, and an emergency contact', async ({ 
   await expect(shown(page, '请填写必要信息!')).toBeVisible();
   await pickPicture(page, button(page, '添加病历图片'));
   await expect(button(page, '删除图片')).toBeVisible();
+  await sandbox.control('loseAnswer', { user: me.id, method: 'InsertCaseHistory' });
   await button(page, '确定').tap();
   const visit = entry(page, '社区医院');
   await visit.getByText('症状：发烧两天').tap();
@@ -218,6 +219,7 @@ test("a deleted file leaves the tab, and its visits never stand under another's 
   await refuse(owner, 'GetCaseHistoryList');
   await button(page, '姓名：林小雨').tap();
   await swipe(row(page, '林小雨'));
+  await sandbox.control('loseAnswer', { user: owner, method: 'DeleteCaseReport' });
   await button(page, '删除').tap();
   await expect(row(page, '林小雨')).toBeHidden();
   await back(page);

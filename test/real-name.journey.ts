@@ -16,7 +16,7 @@ import {
   test,
 } from './support';
 
-test.beforeEach(({ allowErrors }) => allowErrors(/服务器应答false/));
+test.beforeEach(({ allowErrors }) => allowErrors(/服务器应答false|Failed to|Entity check/));
 
 test('a typed application is refused by its reviewer, corrected and passed', async ({ page }) => {
   const [me] = await makePeople('小安');
@@ -28,6 +28,7 @@ test('a typed application is refused by its reviewer, corrected and passed', asy
   await button(page, '确定').tap();
   await expect(shown(page, '请输入正确的身份证号')).toBeVisible();
   await field(page, '证件号').fill('31010019900615000X');
+  await sandbox.control('loseAnswer', { user: me.id, method: 'InsertCertifiedInfo' });
   await doubleTap(button(page, '确定'));
   await expect(shown(page, '提交成功，等待系统审核')).toBeVisible();
 

@@ -59,7 +59,7 @@ export class ApplyPageApi extends dataClient('serviceApplyPage', {
 export class ClaimCarCodeApi extends dataClient('serviceClaimCarCode', {
   callDeleteClaimItem: post('DeleteClaimCarCode', byId),
   /** Turns the switch over. */
-  callDeactivateClaimCarCode: post('DeactivateClaimCarCode', byId),
+  callDeactivateClaimCarCode: postOnce('DeactivateClaimCarCode', byId),
   callClaimCodeList: list('GetClaimCodeList', ClaimCarCodeItem),
   callAddCarCodeInfo: postOnce('PoseAddCarCodeInfo', whole(CarCodeClaimInfo)),
   callUpdateCarBrandInfo: post(

@@ -1,5 +1,5 @@
 import { BaseResponse, joined, listOf, ResponseText } from '@/core/records';
-import { call, serviceClient } from '@/core/serviceClient';
+import { call, callOnce, serviceClient } from '@/core/serviceClient';
 
 export const ClaimAddressType = { home: 0, company: 1 } as const;
 
@@ -59,7 +59,7 @@ export class RequestDeleteClaimAddress {
 /** The homes and companies that the user has claimed. */
 export class ServiceClaimAddress extends serviceClient('serviceClaimAddress', {
   /** Always adds one. */
-  UpdateAddressInfo_V1: call(RequestUpdateAddressInfo_V1, ResponseText),
+  UpdateAddressInfo_V1: callOnce(RequestUpdateAddressInfo_V1, ResponseText),
   GetAddressDetail: call(RequestGetClaimAddressDetail, ResponseGetClaimAddressDetail),
   DeleteClaimAddress: call(RequestDeleteClaimAddress, BaseResponse),
 }) {}

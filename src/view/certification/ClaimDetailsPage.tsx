@@ -37,9 +37,16 @@ export default function ClaimDetailsPage({ route }: ScreenProps<Partial<ClaimDet
   const { remove } = kindOf(claimType);
   const tap = useSingleTap();
 
-  const state = useLoaded(() =>
-    new ServiceClaimCertFile().callGetCertifyStatus({ type: claimType, id: provable?.id }),
-  );
+  const loadState = async () => {
+    const id = provable?.id;
+    const reply = await new ServiceClaimCertFile().callGetCertifyStatus({ type: claimType, id });
+    // The papers may have been handed in without an answer.
+    if (id && reply.success && reply.data.status !== CertifyState.UnSubmit) {
+      await CertificationDraftStore.remove(id);
+    }
+    return reply;
+  };
+  const state = useLoaded(loadState, { reloadsOnReturn: true });
 
   const seal = state.data && (seals[state.data.status] ?? uncertified);
 

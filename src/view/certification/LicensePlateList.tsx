@@ -3,6 +3,7 @@ import type { ExploreGoodsListParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { type ResponseCarBrandDetailData, ServiceCarBrand } from '@/service/ServiceCarBrand';
 import { CertifyState } from '@/service/ServiceClaimCertFile';
+import { isCodeBound } from '@/widget/claim/isCodeBound';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { explorePicture } from '@/widget/picture/servedPictures';
 import { Colors, TextStyles } from '@/widget/theme';
@@ -35,8 +36,10 @@ export default function LicensePlateList({ route }: ScreenProps<ExploreGoodsList
       texts={texts}
       defaultLabel={`挪车码${scene}`}
       claims={cars}
-      bind={({ id }, scene_label) =>
-        service.callBindSmallProgram({ scene, scene_label, car_brand_id: id })
+      bind={({ id: car_brand_id }, scene_label) =>
+        service
+          .ifLost(() => isCodeBound(scene, car_brand_id))
+          .callBindSmallProgram({ scene, scene_label, car_brand_id })
       }
       renderClaim={(car, button) => (
         <View style={styles.row}>

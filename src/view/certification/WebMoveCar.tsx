@@ -31,11 +31,15 @@ export default function WebMoveCar({ route }: ScreenProps<ExploreGoodsListParam>
   const toastThen = useToastThen();
   const [isUnbound, setIsUnbound] = useState(false);
 
-  const loaded = useLoaded(async () => {
+  const load = async () => {
     const place = code ? await findUserPlace() : undefined;
     if (!place) return undefined;
     const user_location = `${place.longitude},${place.latitude}`;
-    const reply = await service.callGetCarInfo({ url: code, user_location });
+    return service.callGetCarInfo({ url: code, user_location });
+  };
+  const loaded = useLoaded(async () => {
+    const reply = await load();
+    if (!reply) return undefined;
     if (reply.success && reply.data.wait_second < pause) start(reply.data.wait_second);
     const hasNoCar = !reply.success && reply.code === codeBoundToNoCar;
     setIsUnbound(hasNoCar);
@@ -50,7 +54,13 @@ export default function WebMoveCar({ route }: ScreenProps<ExploreGoodsListParam>
 
   const askOwner = async () => {
     const { car_brand_id } = car ?? {};
-    if (!(await submitOnce(() => service.callMoveCarByApp({ car_brand_id })))) return;
+    // A pause follows a request. A whole one means that there is none.
+    const isAsked = async () => {
+      const { success, data } = (await load()) ?? {};
+      return success && data ? data.wait_second > 0 && data.wait_second < pause : undefined;
+    };
+    const send = () => new ServiceAppMoveCar().ifLost(isAsked).callMoveCarByApp({ car_brand_id });
+    if (!(await submitOnce(send))) return;
     toast('已向车主发送挪车信息！');
     start(pause);
   };

@@ -11,7 +11,8 @@ import {
   ServiceCarBrandCertification,
 } from '@/service/ServiceCarBrandCertification';
 import { ClaimAddressType } from '@/service/ServiceClaimAddress';
-import { CertifyTarget } from '@/service/ServiceClaimCertFile';
+import { CertifyState, CertifyTarget, ServiceClaimCertFile } from '@/service/ServiceClaimCertFile';
+import { isAdded } from '@/widget/list/everyPage';
 import { type PaperName, papers, type Reading } from './papers';
 
 interface ProofSection {
@@ -19,6 +20,8 @@ interface ProofSection {
   hint: string;
   rows: PaperName[][];
 }
+
+type Look = () => Promise<boolean | undefined>;
 
 /** How one kind of claim is proved. */
 export interface Proof {
@@ -31,7 +34,7 @@ export interface Proof {
   /** The request's name for a field of one of the server's documents, or of none. */
   fieldOf: (document: string, field: string) => string;
   readBack: (id: string) => Promise<BaseResponse & { data: object }>;
-  send: (request: Reading) => Promise<BaseResponse>;
+  send: (request: Reading, isHandedIn: Look) => Promise<BaseResponse>;
 }
 
 /** Under which name the server keeps a paper. The others are bare pictures. */
@@ -71,6 +74,20 @@ export function onlyPictured(proof: Proof, request: Reading): Reading {
   return { ...request, ...Object.fromEntries(empty) };
 }
 
+/** Hands papers in for a claim. */
+export const handIn = (proof: Proof, type: number, id: string, read: Reading) => {
+  const request = { ...read, id };
+  return proof.send(request, async () => {
+    const state = await new ServiceClaimCertFile().callGetCertifyStatus({ type, id });
+    if (!state.success) return undefined;
+    const { UnSubmit, Fail } = CertifyState;
+    if ([UnSubmit, Fail].some((status) => status === state.data.status)) return false;
+    // Others may have been under review before.
+    const { success, data } = await proof.readBack(id);
+    return success ? isAdded([asRequest(proof, data)], request) : undefined;
+  });
+};
+
 const why = '以方便更快速的审核，享受更多优惠条件';
 const bothSides: PaperName[] = ['idCardFront', 'idCardBack'];
 const idCard = { title: '身份证上传', hint: `请上传有效的证件照片，${why}`, rows: [bothSides] };
@@ -79,8 +96,8 @@ const address = {
   Request: RequestAddAddressCertificateFileInfo,
   fieldOf: addressFieldOf,
   readBack: (id: string) => new ServiceAddressCertification().callGetAddressCertifyInfo({ id }),
-  send: (request: object) =>
-    new ServiceAddressCertification().callAddAddressCertificateFileInfo(request),
+  send: (request: object, isHandedIn: Look) =>
+    new ServiceAddressCertification().ifLost(isHandedIn).callAddAddressCertificateFileInfo(request),
 };
 
 const home: Proof = {
@@ -126,8 +143,10 @@ const car: Proof = {
   Request: RequestAddCertificateFileInfoVer0p1p3,
   fieldOf: carFieldOf,
   readBack: (id) => new ServiceCarBrandCertification().callGetCarBrandCertifyInfo({ id }),
-  send: (request: object) =>
-    new ServiceCarBrandCertification().callAddCertificateFileInfoVer0p1p3(request),
+  send: (request: object, isHandedIn: Look) =>
+    new ServiceCarBrandCertification()
+      .ifLost(isHandedIn)
+      .callAddCertificateFileInfoVer0p1p3(request),
 };
 
 /** Nothing for a kind of claim that needs none. */

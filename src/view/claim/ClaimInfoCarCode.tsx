@@ -2,7 +2,8 @@ import { validators } from '@/core/validators';
 import type { CarCodeParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { CarIdentity, RequestUpdateCarBrandInfo, ServiceCarBrand } from '@/service/ServiceCarBrand';
-import { claimKinds } from '@/widget/claim/claimKinds';
+import { claimed, claimKinds } from '@/widget/claim/claimKinds';
+import { isAdded } from '@/widget/list/everyPage';
 import { ClaimForm, incomplete } from './form/ClaimForm';
 import { type Fields, isFilled } from './form/fields';
 
@@ -41,12 +42,12 @@ export default function ClaimInfoCarCode({ route }: ScreenProps<CarCodeParam>) {
       sections={[fields]}
       given={carInfo && ['car_brand', 'color', 'models']}
       refusal={(car) => !validators.IsCarCode(inCapitals(car.car_brand)) && incomplete}
-      send={(car) =>
-        new ServiceCarBrand().callUpdateCarBrandInfo({
-          ...car,
-          car_brand: inCapitals(car.car_brand),
-        })
-      }
+      send={(values) => {
+        const car = { ...values, car_brand: inCapitals(values.car_brand) };
+        return new ServiceCarBrand()
+          .ifLost(() => isAdded(claimed.car(), car))
+          .callUpdateCarBrandInfo(car);
+      }}
     />
   );
 }

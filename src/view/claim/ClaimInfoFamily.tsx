@@ -1,8 +1,9 @@
 import { validators } from '@/core/validators';
 import { ServiceCaseReport } from '@/service/ServiceCaseReport';
-import { claimKinds } from '@/widget/claim/claimKinds';
+import { claimed, claimKinds } from '@/widget/claim/claimKinds';
 import { useUploadedPicture } from '@/widget/form/PictureSlot';
 import { isSubmitting } from '@/widget/form/submitOnce';
+import { isAdded } from '@/widget/list/everyPage';
 import { ClaimForm } from './form/ClaimForm';
 import { type Fields, isFilled, noArea } from './form/fields';
 
@@ -51,12 +52,13 @@ export default function ClaimInfoFamily() {
     return isWhole ? isSubmitting() && '信息添加中，请稍后' : '请完善信息填写！';
   };
 
-  const send = async ({ area, street, ...member }: Values) =>
-    service.callInsertFamilyCaseReport({
-      ...member,
-      head_image_id: [await head.id()],
-      address: area.province + area.city + area.district + street,
-    });
+  const send = async ({ area, street, ...texts }: Values) => {
+    const address = area.province + area.city + area.district + street;
+    const member = { ...texts, head_image_id: [await head.id()], address };
+    return service
+      .ifLost(() => isAdded(claimed.family(), member))
+      .callInsertFamilyCaseReport(member);
+  };
 
   return (
     <ClaimForm

@@ -4,7 +4,8 @@ import {
   RequestUpdateAddressInfo,
   ServiceClaimAddress,
 } from '@/service/ServiceClaimAddress';
-import { claimKinds } from '@/widget/claim/claimKinds';
+import { claimed, claimKinds } from '@/widget/claim/claimKinds';
+import { isAdded } from '@/widget/list/everyPage';
 import { ClaimForm, incomplete } from './form/ClaimForm';
 import { type Fields, isFilled, noArea } from './form/fields';
 
@@ -69,8 +70,12 @@ const use: Fields<Values> = {
 const refusal = (values: Values) =>
   !(isCompany(values) ? IsChinese(values.company_name) : isAddress(values.address)) && incomplete;
 
-const send = ({ area: { province, city, district: county }, ...address }: Values) =>
-  new ServiceClaimAddress().callUpdateAddressInfo_V1({ ...address, province, city, county });
+const send = ({ area: { province, city, district: county }, ...address }: Values) => {
+  const place = { ...address, province, city, county };
+  return new ServiceClaimAddress()
+    .ifLost(() => isAdded(claimed.address(), place))
+    .callUpdateAddressInfo_V1(place);
+};
 
 /** Claims a home or a company. */
 export default function ClaimInfoHome() {

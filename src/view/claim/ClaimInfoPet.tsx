@@ -3,7 +3,8 @@ import { Util } from '@/core/Util';
 import { validators } from '@/core/validators';
 import { type PickedPicture, showImagePicker } from '@/platform/ImagePicker';
 import { RequestClaimAddPetOtherContact, ServiceClaimPet } from '@/service/ServiceClaimPet';
-import { breedStates, claimKinds, petSexes } from '@/widget/claim/claimKinds';
+import { breedStates, claimed, claimKinds, petSexes } from '@/widget/claim/claimKinds';
+import { isAdded } from '@/widget/list/everyPage';
 import { ClaimForm } from './form/ClaimForm';
 import { type Fields, isFilled } from './form/fields';
 
@@ -40,12 +41,15 @@ export default function ClaimInfoPet() {
         onPress: () => showImagePicker((picked) => setPictures((held) => [...held, picked])),
       }}
       isDisabled={({ pet_name }) => !pet_name}
-      send={(pet) =>
-        new ServiceClaimPet().callPoseAddPetInfo(
-          { ...pet, pet_age: pet.pet_age || 0 },
-          pictures.map(({ path }) => path),
-        )
-      }
+      send={(values) => {
+        const pet = { ...values, pet_age: values.pet_age || 0 };
+        return new ServiceClaimPet()
+          .ifLost(() => isAdded(claimed.pet(), pet))
+          .callPoseAddPetInfo(
+            pet,
+            pictures.map(({ path }) => path),
+          );
+      }}
     />
   );
 }

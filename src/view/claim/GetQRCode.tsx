@@ -12,6 +12,7 @@ import { ServiceQRCodeGoods } from '@/service/ServiceQRCodeGoods';
 import { findUserPlace } from '@/service/session/findUserPlace';
 import { Button } from '@/widget/Button';
 import { MarketGoodsCell } from '@/widget/card/MarketGoodsCell';
+import { isCodeBound } from '@/widget/claim/isCodeBound';
 import { ask, yesOrNo } from '@/widget/dialog/ask';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { type PagedList, useWholeList } from '@/widget/list/usePagedList';
@@ -80,10 +81,17 @@ const Shop = ({ goods }: { goods: PagedList<MarketsGoodsList> }) => (
 
 function BoundCodes(props: { codes: PagedList<BoundCode>; car_brand_id: string }) {
   const { codes, car_brand_id } = props;
-  const cars = new ServiceCarBrand();
   const unbind = async ({ scene }: BoundCode) => {
     if (!(await ask('是否解除绑定', yesOrNo))) return;
-    await submitOnce(() => cars.callDeleteCardBrandBindSmallProgram({ scene, car_brand_id }), {
+    const isUnbound = async () => {
+      const isBound = await isCodeBound(scene, car_brand_id);
+      return isBound === undefined ? isBound : !isBound;
+    };
+    const send = () =>
+      new ServiceCarBrand()
+        .ifLost(isUnbound)
+        .callDeleteCardBrandBindSmallProgram({ scene, car_brand_id });
+    await submitOnce(send, {
       failure: '解绑失败！',
       onSuccess: codes.reload,
     });

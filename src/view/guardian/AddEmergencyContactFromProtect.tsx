@@ -8,7 +8,9 @@ import { type Contact, ContactForm } from '@/widget/form/ContactForm';
 import { confirmLeave, useLeaveCheck } from '@/widget/form/confirmLeave';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
+import { isAdded } from '@/widget/list/everyPage';
 import { useHeader } from '@/widget/page/useHeader';
+import { allContacts } from './kept';
 
 const draftKey = 'emergency';
 
@@ -39,13 +41,13 @@ export default function AddEmergencyContactFromProtect({ route }: ScreenProps<Gi
   useLeaveCheck(Object.values(form.values).some(Boolean) && confirmLeave(saveDraft));
 
   const submit = () => {
-    const service = new ServiceProtect();
+    const service = () => new ServiceProtect().ifLost(() => isAdded(allContacts(), form.values));
     const done = { event: EventNames.emergencyListRefresh, back: 1 };
     if (id) {
-      const save = () => service.callSaveEmergencyContact({ id, ...form.values });
+      const save = () => service().callSaveEmergencyContact({ id, ...form.values });
       return submitOnce(save, { ...done, toast: '修改成功' });
     }
-    return submitOnce(() => service.callInsertEmergencyContact(form.values), {
+    return submitOnce(() => service().callInsertEmergencyContact(form.values), {
       ...done,
       toast: '添加成功',
       onSuccess() {

@@ -3,6 +3,7 @@ import { EmergencyContactRelationArray } from '@/core/enumerations';
 import { AppEvents, EventNames } from '@/core/events';
 import { type EmergencyContactProtectData, ServiceProtect } from '@/service/ServiceProtect';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { isGone } from '@/widget/list/everyPage';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { deleteAction, useSwipeActions } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
@@ -13,6 +14,7 @@ import { SeparatorBar } from '@/widget/SeparatorBar';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { editContact } from './editContact';
+import { allContacts } from './kept';
 import { PersonCard } from './PersonCard';
 
 async function load(skip_count: number) {
@@ -21,6 +23,9 @@ async function load(skip_count: number) {
   if (hasNone) AppEvents.emit(EventNames.guardianPageRefresh);
   return reply;
 }
+
+const removal = (id: string) =>
+  new ServiceProtect().ifLost(() => isGone(allContacts(), id)).callDeleteEmergencyContact({ id });
 
 /** Whom the user's alarm reaches. */
 export default function GuardianEmergencyContactPage() {
@@ -37,7 +42,7 @@ export default function GuardianEmergencyContactPage() {
   });
 
   const remove = ({ id_: id }: EmergencyContactProtectData) =>
-    submitOnce(() => new ServiceProtect().callDeleteEmergencyContact({ id }), {
+    submitOnce(() => removal(id), {
       toast: '删除成功',
       onSuccess() {
         setRows((rows) => rows.filter(({ id_ }) => id_ !== id));

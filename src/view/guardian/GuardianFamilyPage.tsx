@@ -8,6 +8,7 @@ import { Button } from '@/widget/Button';
 import { choose } from '@/widget/dialog/choose';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { isGone } from '@/widget/list/everyPage';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { useSwipeDelete } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
@@ -19,6 +20,7 @@ import { SeparatorBar } from '@/widget/SeparatorBar';
 import { TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { AddRelatedPersonDialog, type ParamForAddRelatedPerson } from './AddRelatedPersonDialog';
+import { allRelations } from './kept';
 import { PersonCard } from './PersonCard';
 
 const page_size = 5;
@@ -26,13 +28,10 @@ const page_size = 5;
 const load = (skip_number: number) =>
   new ServiceProtect().callGetExistRelationList({ skip_number, page_size });
 
-/** Of all pages: whoever is missing from a choice may be taken for unselected. */
-async function allIds(known: string[] = []): Promise<string[] | undefined> {
-  const { success, data } = await load(known.length);
-  if (!success) return undefined;
-  const ids = [...known, ...data.map(({ id }) => id)];
-  return data.length < page_size ? ids : allIds(ids);
-}
+const removal = (id: string) =>
+  new ServiceProtect()
+    .ifLost(() => isGone(allRelations(), id))
+    .callDeleteRelation({ relation_claim_id: id });
 
 const tiles = [
   ['照片', ExploreImages.claimphoto],
@@ -48,10 +47,11 @@ export default function GuardianFamilyPage() {
   const onSuccess = () => void reload();
 
   const chooseFromClaims = async () => {
-    const alreadySelectedIDs = await withLoading(allIds);
-    if (!alreadySelectedIDs) return;
+    // Of all pages: whoever is missing from a choice may be taken for unselected.
+    const related = await withLoading(allRelations);
+    if (!related) return;
     NavigationService.gotoClaimListChosePage({
-      alreadySelectedIDs,
+      alreadySelectedIDs: related.map(({ id }) => id),
       listType: ScanCodeType.ScanCode_Type_Family,
       callBack: (relation_claim_id) =>
         void submitOnce(() => service.callChoseRelationFromClaim({ relation_claim_id }), {
@@ -70,7 +70,7 @@ export default function GuardianFamilyPage() {
   };
 
   const remove = ({ id }: ResponseRelationData) =>
-    submitOnce(() => service.callDeleteRelation({ relation_claim_id: id }), {
+    submitOnce(() => removal(id), {
       onSuccess,
       toast: '删除成功',
     });

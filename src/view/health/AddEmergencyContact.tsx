@@ -8,9 +8,10 @@ import {
 import { ContactForm, noContact } from '@/widget/form/ContactForm';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
+import { isAdded, isGone } from '@/widget/list/everyPage';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { useHeader } from '@/widget/page/useHeader';
-import { HealthEvents } from './caseReports';
+import { contactsOf, HealthEvents } from './caseReports';
 
 const done = { event: HealthEvents.AddEmergencyContactSuccess, failure: '请求失败！', back: 1 };
 
@@ -22,20 +23,27 @@ export default function AddEmergencyContact({
   const id = contact?.id_;
   const { name, phone, relation_type, address } = contact ?? noContact;
   const form = useForm({ name, phone, relation_type, address });
-  const service = new ServiceCaseEmergencyContact();
 
   const confirm = () => {
     if (!case_report_id) return toast('请填写必要信息');
     const fields = { ...form.values, case_report_id };
-    if (id) return submitOnce(() => service.callSaveEmergencyContact({ id, ...fields }), done);
-    return submitOnce(() => service.callInsertEmergencyContact(fields), {
+    const service = () =>
+      new ServiceCaseEmergencyContact().ifLost(() => isAdded(contactsOf(case_report_id), fields));
+    if (id) return submitOnce(() => service().callSaveEmergencyContact({ id, ...fields }), done);
+    return submitOnce(() => service().callInsertEmergencyContact(fields), {
       ...done,
       failure: '请求失败!',
     });
   };
 
-  const deleteEmergencyContact = () =>
-    id ? submitOnce(() => service.callDeleteEmergencyContact({ id }), done) : toast('参数错误');
+  const deleteEmergencyContact = () => {
+    if (!id) return toast('参数错误');
+    const remove = () =>
+      new ServiceCaseEmergencyContact()
+        .ifLost(() => isGone(contactsOf(case_report_id), id))
+        .callDeleteEmergencyContact({ id });
+    return submitOnce(remove, done);
+  };
 
   useHeader({
     title: '紧急联系人',

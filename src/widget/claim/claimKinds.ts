@@ -11,8 +11,8 @@ import {
 } from '@/service/ServiceClaimAddress';
 import { type ResponseClaimPetListDataV1, ServiceClaimPet } from '@/service/ServiceClaimPet';
 import type { Outcome } from '../form/submitOnce';
+import { everyPage, isGone } from '../list/everyPage';
 import { ExploreImages as pictures } from '../picture/ExploreImages';
-import { everyPage } from './everyPage';
 
 type Mark = [picture: ImageSourcePropType, text: string];
 
@@ -152,46 +152,68 @@ function listedMember(familyInfo: FamilyCaseReportInfo): ListedClaim {
 
 const after = (held: { create_time: number }[]) => ({ create_time: held.at(-1)?.create_time ?? 0 });
 
+/** All that the user has claimed, as the server keeps it. */
+export const claimed = {
+  address: () =>
+    everyPage<ResponseGetClaimAddressDetailData>((held) =>
+      new ServiceClaimAddress().callGetAddressDetail(after(held)),
+    ),
+  car: () =>
+    everyPage<ResponseCarBrandDetailData>((held) =>
+      new ServiceCarBrand().callGetClaimCarBrandList(after(held)),
+    ),
+  pet: () =>
+    everyPage<ResponseClaimPetListDataV1>((held) =>
+      new ServiceClaimPet().callGetClaimPetList(after(held)),
+    ),
+  family: () =>
+    everyPage<FamilyCaseReportInfo>((held) =>
+      new ServiceCaseReport().callGetFamilyCaseReportList({ skip_count: held.length }),
+    ),
+};
+
 /** What can be claimed, in the order of the lists. */
 export const claimKinds = {
   address: {
     type: ScanCodeType.ScanCode_Type_Address,
     title: '地址',
     color: '#FF5353',
-    load: () =>
-      everyPage(listedAddress, (held) =>
-        new ServiceClaimAddress().callGetAddressDetail(after(held)),
-      ),
-    remove: (address_id) => new ServiceClaimAddress().callDeleteClaimAddress({ address_id }),
+    load: async () => (await claimed.address())?.map(listedAddress),
+    remove: (address_id) =>
+      new ServiceClaimAddress()
+        .ifLost(() => isGone(claimed.address(), address_id))
+        .callDeleteClaimAddress({ address_id }),
     openForm: () => NavigationService.gotoClaimInfoHome(),
   },
   car: {
     type: ScanCodeType.ScanCode_Type_Car_Brand,
     title: '车牌',
     color: '#5E8AFF',
-    load: () =>
-      everyPage(listedCar, (held) => new ServiceCarBrand().callGetClaimCarBrandList(after(held))),
-    remove: (id) => new ServiceCarBrand().callDeleteCarBrand({ id }),
+    load: async () => (await claimed.car())?.map(listedCar),
+    remove: (id) =>
+      new ServiceCarBrand().ifLost(() => isGone(claimed.car(), id)).callDeleteCarBrand({ id }),
     openForm: () => NavigationService.gotoClaimInfoCarCode({}),
   },
   pet: {
     type: ScanCodeType.ScanCode_Type_Pet,
     title: '宠物',
     color: '#FF8029',
-    load: () =>
-      everyPage(listedPet, (held) => new ServiceClaimPet().callGetClaimPetList(after(held))),
-    remove: (pet_id) => new ServiceClaimPet().callDeleteClaimPet({ pet_id }),
+    load: async () => (await claimed.pet())?.map(listedPet),
+    remove: (pet_id) =>
+      new ServiceClaimPet()
+        .ifLost(() => isGone(claimed.pet(), pet_id))
+        .callDeleteClaimPet({ pet_id }),
     openForm: () => NavigationService.gotoClaimInfoPet(),
   },
   family: {
     type: ScanCodeType.ScanCode_Type_Family,
     title: '家人',
     color: '#4EE7C5',
-    load: () =>
-      everyPage(listedMember, (held) =>
-        new ServiceCaseReport().callGetFamilyCaseReportList({ skip_count: held.length }),
-      ),
-    remove: (id) => new ServiceCaseReport().callDeleteCaseReport({ id }),
+    load: async () => (await claimed.family())?.map(listedMember),
+    remove: (id) =>
+      new ServiceCaseReport()
+        .ifLost(() => isGone(claimed.family(), id))
+        .callDeleteCaseReport({ id }),
     openForm: () => NavigationService.gotoClaimInfoFamily(),
   },
 } satisfies Record<string, ClaimKind>;

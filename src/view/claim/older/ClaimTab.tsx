@@ -9,9 +9,10 @@ import {
   ClaimPageApi,
   ClaimPetApi,
 } from '@/service/ClaimKindApis';
+import type { ClaimRow } from '@/service/records/claimRows';
 import { claimKinds } from '@/widget/claim/claimKinds';
 import { TopTabs } from '@/widget/tabs/TopTabs';
-import { ClaimList } from './ClaimList';
+import { ClaimList, now } from './ClaimList';
 import { addressEntry, companyEntry, customEntry, familyEntry, petEntry, plateEntry } from './rows';
 
 /** The first page holds claims of every kind, and is also shown as it came. */
@@ -34,6 +35,12 @@ const ClaimTabAddressList = () => (
   />
 );
 
+async function isTurned(id: string, isOff: boolean) {
+  const plates: ClaimRow[] = await new ClaimCarCodeApi().callClaimCodeList(now());
+  const plate = plates.find((row) => row.id === id);
+  return plate && !!plate.deactivate === isOff;
+}
+
 const ClaimTabPlateList = () => (
   <ClaimList
     title="认领(车牌)"
@@ -42,7 +49,9 @@ const ClaimTabPlateList = () => (
     entry={plateEntry}
     onPress={(data) => NavigationService.gotoClaimInfoCarCodeLabel({ data })}
     remove={(id) => new ClaimCarCodeApi().callDeleteClaimItem(id)}
-    deactivate={(id) => new ClaimCarCodeApi().callDeactivateClaimCarCode(id)}
+    deactivate={(id, isOff) =>
+      new ClaimCarCodeApi().ifLost(() => isTurned(id, isOff)).callDeactivateClaimCarCode(id)
+    }
   />
 );
 

@@ -8,6 +8,7 @@ import {
   ServiceUserCertifiedInfo,
 } from '@/service/ServiceUserCertifiedInfo';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { hasApplied } from '@/widget/people/hasApplied';
 
 /** Why the form is opened. */
 export const Purpose = { apply: 0, correct: 1 } as const;
@@ -41,13 +42,14 @@ export async function handIn(
   { nation, documentNumber, ...same }: Identity,
   papers: Pick<CertifiedInfo, 'identity_type' | 'identity_photos'>,
 ): Promise<void> {
-  const service = new ServiceUserCertifiedInfo();
   const fields = { ...same, nationality: nation, identity_number: documentNumber, ...papers };
+  const service = () =>
+    new ServiceUserCertifiedInfo().ifLost(() => hasApplied(CertifiedInfoType.realName, fields));
   const reply = await submitOnce(
     () =>
       id_
-        ? service.callSaveCertifiedInfo({ id_, ...fields })
-        : service.callInsertCertifiedInfo(fields),
+        ? service().callSaveCertifiedInfo({ id_, ...fields })
+        : service().callInsertCertifiedInfo(fields),
     { failure: id_ ? '修改失败' : '上传失败', back: id_ && status !== Purpose.correct ? 2 : 1 },
   );
   if (!reply) return;

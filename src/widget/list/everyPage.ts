@@ -1,0 +1,42 @@
+import { ListLength } from '@/core/Util';
+
+type Known = { id: string } | { id_: string };
+
+const idOf = (row: Known) => ('id_' in row ? row.id_ : row.id);
+
+/**
+ * A whole list, for a screen that does not page: after a full page it asks for the next. Nothing
+ * when one of them fails.
+ */
+export async function everyPage<Row extends Known>(
+  load: (held: Row[]) => Promise<{ success: boolean; data: Row[] }>,
+): Promise<Row[] | undefined> {
+  const held: Row[] = [];
+  for (;;) {
+    const { success, data } = await load(held);
+    if (!success) return undefined;
+    // A server that does not page answers with the same rows again.
+    const added = data.filter((row) => !held.some((other) => idOf(other) === idOf(row)));
+    held.push(...added);
+    if (added.length < ListLength) return held;
+  }
+}
+
+/** For `ifLost` after a deletion. */
+export async function isGone(rows: Promise<Known[] | undefined>, id: string) {
+  return (await rows)?.every((row) => idOf(row) !== id);
+}
+
+/**
+ * For `ifLost` after something was added: whether a row says all that was sent. It never says no,
+ * since a server may keep a text in other words.
+ */
+export async function isAdded(rows: Promise<object[] | undefined> | object[], sent: object) {
+  const says = (row: object) => {
+    const held = new Map<string, unknown>(Object.entries(row));
+    return Object.entries(sent).every(
+      ([name, value]) => !held.has(name) || String(held.get(name)) === String(value),
+    );
+  };
+  return (await rows)?.some(says) || undefined;
+}
