@@ -1,9 +1,10 @@
-import { bind, card, newBand, openTerritory } from './steps/claim';
+import { bind, card, newBand, openClaim, openTerritory } from './steps/claim';
 import { openHealthFiles } from './steps/guardian';
-import { scanByHand } from './steps/scan';
+import { newPlate, scanByHand } from './steps/scan';
 import {
   back,
   button,
+  drag,
   expect,
   makePeople,
   messages,
@@ -61,9 +62,37 @@ test('a relative added where the page of a new band says can wear it', async ({
   await sees(page, '周奶奶');
 });
 
+test('a move-car code is bound and taken off again, although no answer comes', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(/服务器应答false|Failed to|Entity check/);
+  const [me] = await makePeople('小周');
+  const plate = newPlate();
+  await sandbox.control('car', { owner: me.id, plate });
+  const code = await sandbox.control('newCode', { kind: 'moveCar' });
+  await signIn(page, me);
+  await scanByHand(page, code);
+  await sees(page, plate);
+  await sandbox.control('loseAnswer', { user: me.id, method: 'BindSmallProgram' });
+  await bind(page, '绑定成功！现已支持扫码挪车！');
+
+  await openClaim(page, plate);
+  await row(page, '认领二维码').tap();
+  await page.getByRole('tab', { name: '二维码列表' }).tap();
+  const name = page.getByText(/^挪车码/);
+  await drag(page, name, -120, 0);
+  await sandbox.control('loseAnswer', { user: me.id, method: 'DeleteCardBrandBindSmallProgram' });
+  await button(page, '解绑').tap();
+  await button(page, '是').tap();
+  await expect(name).toHaveCount(0);
+});
+
 test("a rescuer is certified, reads a band's health file and writes to the family", async ({
   page,
+  allowErrors,
 }) => {
+  allowErrors(/Failed to|Entity check/);
   const [owner, rescuer] = await makePeople('家属', '医生');
   const { code } = await newBand(owner.id);
   await signIn(page, rescuer);
@@ -75,6 +104,7 @@ test("a rescuer is certified, reads a band's health file and writes to the famil
   await pickPicture(page, '上传证件照片');
   await expect(button(page, '提交')).toBeDisabled();
   await page.getByRole('radio', { name: '医护人员' }).tap();
+  await sandbox.control('loseAnswer', { user: rescuer.id, method: 'InsertCertifiedAuthInfo' });
   await button(page, '提交').tap();
   await sees(page, '提交成功！请耐心等待');
   await expect(button(page, '提交')).toBeDisabled();

@@ -83,7 +83,7 @@ test('the alarm goes out while the page still waits for its answer', async ({ pa
   await expect(button(page, '扫车牌')).toBeHidden();
 });
 
-test('an alarm that hangs leaves the way to dial open', async ({ page }) => {
+test('neither an alarm nor a switch that hangs is in the way of dialling', async ({ page }) => {
   const [me] = await makePeople('小安');
   await sandbox.control('guard', { owner: me.id, plate: '沪A8K215' });
   await signIn(page, me);
@@ -95,6 +95,14 @@ test('an alarm that hangs leaves the way to dial open', async ({ page }) => {
   letGo();
   await expect(shown(page, '已发送短信')).toBeVisible();
   await expect(button(page, '一键报警')).toBeVisible();
+
+  const letStop = await holdBack(page, /ChangeProtectStatus/);
+  await button(page, '关闭守护').tap();
+  await button(page, '关闭').tap();
+  await expect(button(page, '关闭守护')).toBeHidden();
+  await button(page, '一键急救').tap({ trial: true });
+  letStop();
+  await expect(shown(page, '扫车牌能守护安全')).toBeVisible();
 });
 
 test('switching on what is on already does not switch it off', async ({ page }) => {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import {
+  ActivityIndicator,
   Image,
   type ImageSourcePropType,
   Pressable,
@@ -28,7 +29,7 @@ import { scoreOf, useGuarding } from './useGuarding';
 
 /** Whether the user's car is guarded, how well, and help in an emergency. */
 export default function GuardianPage() {
-  const { guarding, plate, isGuarding, start, stop } = useGuarding();
+  const { guarding, plate, isGuarding, isChanging, start, stop } = useGuarding();
   const [showsProgress, setShowsProgress] = useState(false);
   const [showsTasks, setShowsTasks] = useState(false);
 
@@ -56,7 +57,9 @@ export default function GuardianPage() {
 
   useHeader({
     title: '守护',
-    right: guarding.data ? (
+    right: isChanging ? (
+      <ActivityIndicator color={Colors.surface} style={styles.shield} />
+    ) : guarding.data ? (
       <ImageButton
         source={isGuarding ? ExploreImages.protectIcon : ExploreImages.protectIconGrey}
         label={isGuarding ? '关闭守护' : '开启守护'}

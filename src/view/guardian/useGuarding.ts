@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { EventNames, withLoading } from '@/core/events';
+import { useEffect, useState } from 'react';
+import { EventNames } from '@/core/events';
 import { type CurrentProtectInfo, ProtectStatus, ServiceProtect } from '@/service/ServiceProtect';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { changeGuarding, followGuarding, guardedPlate } from '@/widget/thing/guarding';
@@ -24,22 +24,29 @@ export function useGuarding() {
     if (guarded !== undefined) followGuarding(guarded);
   }, [guarded]);
 
+  /** Covers nothing while it waits: whoever needs help can still dial. */
+  const [isChanging, setIsChanging] = useState(false);
   const change = async (car_brand: string, isWanted: boolean) => {
-    if (!(await changeGuarding(car_brand, isWanted))) return;
-    const wanted = isWanted ? car_brand : '';
-    guarding.setData((info) => ({
-      ...info,
-      car_brand_info: { car_brand: wanted },
-      protect_status: isWanted ? ProtectStatus_Ing : ProtectStatus_Normal,
-    }));
+    setIsChanging(true);
+    if (await changeGuarding(car_brand, isWanted)) {
+      const wanted = isWanted ? car_brand : '';
+      guarding.setData((info) => ({
+        ...info,
+        car_brand_info: { car_brand: wanted },
+        protect_status: isWanted ? ProtectStatus_Ing : ProtectStatus_Normal,
+      }));
+    }
+    setIsChanging(false);
+    // Also after a failure: it may have come to pass without an answer.
     void guarding.reload();
   };
 
   return {
     guarding,
     plate,
+    isChanging,
     isGuarding: guarding.data?.protect_status === ProtectStatus_Ing,
     start: (car_brand: string) => change(car_brand, true),
-    stop: () => withLoading(() => change(plate, false)),
+    stop: () => change(plate, false),
   };
 }
