@@ -1,7 +1,12 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { type FlatListProps, StyleSheet, View } from 'react-native';
 
-type PlaceProps<Row> = ComponentProps<NonNullable<FlatListProps<Row>['CellRendererComponent']>>;
+type CellProps<Row> = ComponentProps<NonNullable<FlatListProps<Row>['CellRendererComponent']>>;
+
+interface SettlingRowProps<Row> extends Partial<CellProps<Row>> {
+  item: Row;
+  index: number;
+}
 
 /** In milliseconds: as long as a finger needs to follow what it sees. */
 const settlingTime = 500;
@@ -16,7 +21,7 @@ const idsOf = (row: unknown) =>
  * The place of a row in a list. A row that has slid in there takes no tap for a moment: the finger
  * on its way meant the one that stood there before.
  */
-export function SettlingRow<Row>({ item, index, children, ...place }: PlaceProps<Row>) {
+export function SettlingRow<Row>({ item, index, children, ...place }: SettlingRowProps<Row>) {
   const row = [index, ...idsOf(item)].join(' ');
   const [settled, setSettled] = useState(row);
   useEffect(() => {

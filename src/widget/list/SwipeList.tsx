@@ -64,7 +64,7 @@ export function SwipeList<Item>({
           onClose?.(row);
         }}
       >
-        {renderItem?.(info)}
+        <SettlingRow {...row}>{renderItem?.(info)}</SettlingRow>
       </SwipeRow>
     );
   };
@@ -74,7 +74,8 @@ export function SwipeList<Item>({
       // Drawn this far ahead, rows are there before a quick flick reaches them.
       maxToRenderPerBatch={30}
       updateCellsBatchingPeriod={10}
-      CellRendererComponent={SettlingRow}
+      // A row that can be swiped settles inside its swipe, which needs no rest.
+      CellRendererComponent={renderQuickActions ? undefined : SettlingRow}
       {...list}
       renderItem={renderQuickActions ? renderRow : renderItem}
     />
