@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, doubleTap, drag, expect, makeChats, signIn, test } from './support';
+import { back, button, doubleTap, drag, expect, makeChats, signIn, test } from './support';
 
 const places = (page: Page) => page.getByRole('button').filter({ hasText: /市.+号$/ });
 const sent = (page: Page) => button(page, /^位置 /);
@@ -23,6 +23,9 @@ test('somebody sends where they are, and the friend sees it on the map', async (
   await expect(places(page)).toHaveText('上海市黄浦区人民大道42号');
   await doubleTap(button(page, '发送'));
   await expect(sent(page)).toHaveCount(1);
+  await button(page, '位置').tap();
+  await expect(places(page)).toHaveText('上海市黄浦区人民大道42号');
+  await back(page);
 
   const other = await openWindow();
   await signIn(other, friend);

@@ -75,7 +75,11 @@ export default function ChatLocation() {
     setOwn({ latitude, longitude });
     // Whoever has found a place meanwhile stays there.
     if (!isWanted()) return;
-    if (!lastCentre.current) mark({ latitude, longitude });
+    if (!lastCentre.current) {
+      mark({ latitude, longitude });
+      // A map that has opened here already does not move.
+      void follow({ latitude, longitude });
+    }
     const request = { latitude, longitude, distance: '1000', query: '路' };
     const { success, data } = await new ServiceBaiduPOI().callGetPOISurrounding(request);
     if (success && isWanted()) setPlaces((rows) => [...rows, ...data]);
