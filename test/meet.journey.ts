@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { loseAnswer, lostAnswer } from './steps/talk';
 import {
   back,
   button,
@@ -69,7 +70,7 @@ test('a chat is pinned and cleared from its settings, and a refused switch moves
   page,
   allowErrors,
 }) => {
-  allowErrors(/ERR_FAILED.*SessionSetup|to fetch|Entity check/);
+  allowErrors(lostAnswer);
   const [me] = await makeChats('我自己', '安安', '波波');
   await signIn(page, me);
   await page.getByText('安安', { exact: true }).tap();
@@ -77,6 +78,7 @@ test('a chat is pinned and cleared from its settings, and a refused switch moves
 
   const pin = page.getByRole('switch', { name: '置顶聊天' });
   const mute = page.getByRole('switch', { name: '消息免打扰' });
+  await loseAnswer(me, 'SessionSetup');
   await pin.tap();
   await expect(pin).toBeChecked();
   await page.route('**/SessionSetup', (route) => route.abort());

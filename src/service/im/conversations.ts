@@ -171,12 +171,15 @@ export class Conversations extends Caches {
   ): Promise<boolean> {
     const { receiverId, type } = conversation;
     const { session } = this;
-    const { success } = await new ServiceIMSession().callSessionSetup({
+    const request = {
       session_object_id: receiverId,
       session_type: type,
       is_top: isTop,
       is_shield: isShield,
-    });
+    };
+    // Whether or not it has arrived, it may be set again.
+    const again = async () => (await new ServiceIMSession().callSessionSetup(request)).success;
+    const { success } = await new ServiceIMSession().ifLost(again).callSessionSetup(request);
     if (!success || session !== this.session) return false;
     const param = { is_top: isTop, is_shield: isShield };
     if (type === TIMConversationType.C2C) {
