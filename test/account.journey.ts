@@ -23,9 +23,27 @@ async function agreeInWeChat(page: Page, nickname: string) {
   await weChat.getByRole('button', { name: '同意' }).tap();
 }
 
-test('a new person registers, fills in a first profile and stays signed in', async ({ page }) => {
+/** The server gets the next call of this method, but its answer never comes. */
+const loseAnswer = (page: Page, method: string) =>
+  page.route(
+    new RegExp(`/${method}$`),
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
+const lostAnswer = /Failed to (load resource|fetch)|Entity check/;
+
+test('a new person registers, fills in a first profile and stays signed in', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(lostAnswer);
   await page.goto('/');
   await button(page, '注册').tap();
+  await loseAnswer(page, 'Register');
   await fillRegistration(page, freePhone());
 
   await button(page, '完成').tap();
@@ -85,9 +103,11 @@ test('a look at the choice of servers behind the logo changes nothing', async ({
   await signIn(page, await sandbox.control('person'));
 });
 
-test('a forgotten password is replaced by means of the phone', async ({ page }) => {
+test('a forgotten password is replaced by means of the phone', async ({ page, allowErrors }) => {
+  allowErrors(lostAnswer);
   const { phone, password } = await sandbox.control('person');
   await page.goto('/');
+  await loseAnswer(page, 'ForgetPassword');
   await page.getByText('忘记密码?').tap();
   await verifyPhone(page, phone);
   await field(page, '请输入密码').fill('brand_new_1');
@@ -105,7 +125,7 @@ test('a forgotten pay password is replaced, and the new one pays though its answ
   page,
   allowErrors,
 }) => {
-  allowErrors(/Failed to (load resource|fetch)|UpdateLostPayPassword/);
+  allowErrors(lostAnswer);
   const person = await sandbox.control('person', { payPassword: '246810' });
   await signIn(page, person);
   await openFromMine(page, '设置', '账户安全', '忘记支付密码');

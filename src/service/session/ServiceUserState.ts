@@ -85,6 +85,12 @@ async function firstSignature(): Promise<Signature | undefined> {
   return success ? data : undefined;
 }
 
+/** Whether an account was opened although the answer was lost: then it lets its owner in. */
+const enter = (phone: string, password: string, pushToken: string) => async () => {
+  const { success, data } = await ServiceUserState.callLogin(phone, password, pushToken);
+  return success ? data : undefined;
+};
+
 let runningLogout: Promise<void> | undefined;
 
 async function endSession(): Promise<void> {
@@ -150,7 +156,8 @@ export const ServiceUserState = {
   async callRegister(phone: string, password: string, SMS: string, pushToken: string) {
     await ServiceUserState.userLogoutDone();
     const fields = { phone, password: md5(password), SMS, push_token: pushToken };
-    return new ServiceUser().callRegister(await report(new RequestRegister(), fields));
+    const service = new ServiceUser().ifLost(enter(phone, password, pushToken));
+    return service.callRegister(await report(new RequestRegister(), fields));
   },
 
   async callWXLogin(code: string, pushToken: string) {
@@ -168,7 +175,8 @@ export const ServiceUserState = {
   ) {
     await ServiceUserState.userLogoutDone();
     const fields = { phone, password: md5(password), SMS, token, push_token: pushToken };
-    return new ServiceUser().callWXRegisterForApp(await report(new RequestWXRegister(), fields));
+    const service = new ServiceUser().ifLost(enter(phone, password, pushToken));
+    return service.callWXRegisterForApp(await report(new RequestWXRegister(), fields));
   },
 
   async weChatBind(phone: string, password: string, token: string, pushToken: string) {
