@@ -60,6 +60,7 @@ test('an address is checked, saved once, changed, made the default and deleted',
   await mark(page, '老家').tap();
   await expect(mark(page, '老家')).toBeChecked();
   await expect(mark(page, '林小雨')).not.toBeChecked();
+  await sandbox.control('loseAnswer', { user: me.id, method: 'DeleteReceiveAddress' });
   for (const name of ['林小雨', '老家']) {
     await card(page, name).getByRole('button', { name: '删除' }).tap();
     await expect(card(page, name)).toBeHidden();

@@ -237,7 +237,9 @@ test.describe('on an iPhone', () => {
 
 test('a wish is voted into my goods, and leaves the list only when its deletion succeeds', async ({
   page,
+  allowErrors,
 }) => {
+  allowErrors(/Failed to (load resource|fetch)|Entity check/);
   const me = await signInWith(page);
   await collectGoods(me, '桂花糕', MyRecommendSourceType.MyRecommendSourceType_WishShop);
   await openFromMine(page, '心愿清单');
@@ -247,6 +249,7 @@ test('a wish is voted into my goods, and leaves the list only when its deletion 
     await button(page, name).last().tap();
   };
   await expect(row(page, '桂花糕')).toContainText('推荐人数：0');
+  await sandbox.control('loseAnswer', { user: me.id, method: 'AddMyRecommend' });
   await swipeAndPress('投票');
   await expect(text(page, '投票成功')).toBeVisible();
 

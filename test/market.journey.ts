@@ -140,7 +140,9 @@ test('the market pages on with the search that was sent, not the one being typed
 
 test('a listing is collected, asked about in a chat, and can be bought only on the shelves', async ({
   page,
+  allowErrors,
 }) => {
+  allowErrors(/Failed to (load resource|fetch)|Entity check/);
   const [me, seller] = await makePeople('我', '卖家');
   const name = `年卡${uniqueWord()}`;
   await control('listing', { seller: seller.id, name, shopName: '青禾超市', rule: fullRule });
@@ -149,6 +151,7 @@ test('a listing is collected, asked about in a chat, and can be bought only on t
   await searchMarket(page, name);
   await button(page, new RegExp(name)).tap();
   await expect(page.getByText('有效期:2030-01-01至2030-12-31')).toBeVisible();
+  await control('loseAnswer', { user: me.id, method: 'AddMyRecommend' });
   await button(page, '收藏').tap();
   await expect(page.getByText('收藏成功')).toBeVisible();
   await button(page, '已收藏').tap();

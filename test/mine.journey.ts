@@ -90,7 +90,9 @@ test('privacy settings are saved, and neither shown nor saved while they are unk
 }) => {
   const me = await signInWith(page);
   await openFromMine(page, '设置', '隐私');
+  await control('loseAnswer', { user: me.id, method: 'SetAllowType' });
   await toggle(page, '添加我时需要验证').tap();
+  await sees(page, '设置成功');
   await button(page, /^探索位置显示范围设置/).tap();
   await button(page, '隐藏').tap();
   await expect(button(page, /探索位置显示范围设置\s*隐藏/)).toBeVisible();
@@ -125,8 +127,8 @@ test('a block is lifted from the blacklist', async ({ page }) => {
   await expect(toggle(page, '黑名单')).toBeChecked();
   await openFromMine(page, '设置', '隐私', '黑名单');
   await swipe(page.getByText('烦人精', { exact: true }));
+  await control('loseAnswer', { user: me.id, method: 'DeleteUserBlackList' });
   await button(page, '解除').tap();
-  await sees(page, '删除成功');
   await expect(page.getByText('烦人精').filter({ visible: true })).toHaveCount(0);
 });
 
@@ -179,6 +181,7 @@ test('a newcomer names a referrer, who then finds them among the recommended', a
   await signIn(page, newcomer);
   await openFromMine(page, '设置', '推荐码');
   await page.getByPlaceholder('请输入推荐码').fill(me.phone);
+  await control('loseAnswer', { user: newcomer.id, method: 'BindPromoteUser' });
   await button(page, '确 定').tap();
   await sees(page, '绑定成功！');
   await back(page);
@@ -285,6 +288,7 @@ test('a changed password ends the session, and logging out leaves nothing', asyn
   await button(page, '完成').tap();
   await sees(page, '原密码错误');
   await page.getByPlaceholder('填写原密码').fill(me.password);
+  await control('loseAnswer', { user: me.id, method: 'UpdateUserPassword' });
   await button(page, '完成').tap();
   await signIn(page, { ...me, password: 'better_1' });
 
@@ -329,6 +333,7 @@ test('the phone number changes by a code sent to the new one', async ({ page }) 
   await page.getByRole('textbox', { name: '新的手机号' }).fill(phone);
   await button(page, '完成').tap();
   await sees(page, `验证码已发送至手机${phone}`);
+  await control('loseAnswer', { user: me.id, method: 'UpdateUserPhone' });
   await page.getByLabel('验证码').fill(await control<string>('smsCode', { phone }));
   await sees(page, '手机号已更换成功!');
   await button(page, '完成').tap();

@@ -29,8 +29,13 @@ function _getGoodsImage({ img, type, scanner_type }: ResponseMyRecommendData) {
 }
 
 function AddToMyVote({ goods_id: data_id }: ResponseMyRecommendData) {
-  const request = { data_id, recommend_type: MyRecommendSourceType.MyRecommendSourceType_Random };
-  void submitOnce(() => new ServiceBargainRecommend().callAddMyRecommend(request), {
+  const recommend_type = MyRecommendSourceType.MyRecommendSourceType_Random;
+  const service = new ServiceBargainRecommend().ifLost(async () => {
+    const newest = { timestamp: 0, recommend_type };
+    const { success, data } = await new ServiceBargainRecommend().callGetMyRecommend(newest);
+    return success ? data.some(({ goods_id }) => goods_id === data_id) : undefined;
+  });
+  void submitOnce(() => service.callAddMyRecommend({ data_id, recommend_type }), {
     onSuccess: () => toast('投票成功'),
   });
 }

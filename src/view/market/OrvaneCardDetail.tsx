@@ -26,10 +26,8 @@ import { MarketCardActionBar } from './MarketCardActionBar';
 /** A card or coupon that somebody offers on the market. */
 export default function OrvaneCardDetail({ route }: ScreenProps<Partial<CardDetailParam>>) {
   const { id = '', title, timeBucket = '', isBack, showBotton } = route.params;
-  const listing = useLoaded(
-    () => new ServiceMarket().callGetMarketsCardInfoById({ store_id: id }),
-    { keys: [id] },
-  );
+  const loadListing = () => new ServiceMarket().callGetMarketsCardInfoById({ store_id: id });
+  const listing = useLoaded(loadListing, { keys: [id], reloadsOnReturn: true });
   useHeader({ title: listing.data?.card_name ?? title });
   const tap = useSingleTap();
 
@@ -50,15 +48,16 @@ export default function OrvaneCardDetail({ route }: ScreenProps<Partial<CardDeta
   const collect = ({ is_collected }: MarketsCardInfo) => {
     if (is_collected) return toast('你已收藏此商品');
     const recommend_type = MyRecommendSourceType.MyRecommendSourceType_Store;
-    void submitOnce(
-      () => new ServiceBargainRecommend().callAddMyRecommend({ data_id: id, recommend_type }),
-      {
-        onSuccess() {
-          toast('收藏成功');
-          listing.setData((card) => ({ ...card, is_collected: true }));
-        },
+    const service = new ServiceBargainRecommend().ifLost(async () => {
+      const { success, data } = await loadListing();
+      return success ? data.is_collected : undefined;
+    });
+    void submitOnce(() => service.callAddMyRecommend({ data_id: id, recommend_type }), {
+      onSuccess() {
+        toast('收藏成功');
+        listing.setData((card) => ({ ...card, is_collected: true }));
       },
-    );
+    });
   };
 
   const buy = (card: MarketsCardInfo) =>

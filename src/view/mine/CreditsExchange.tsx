@@ -1,6 +1,6 @@
 import { type Ref, useRef, useState } from 'react';
 import { ImageBackground, StyleSheet, View } from 'react-native';
-import { AppEvents, ServiceEvents, toast } from '@/core/events';
+import { toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import {
   type GoodInfo,
@@ -44,19 +44,12 @@ export default function CreditsExchange() {
     dialog.current?.show();
   }
 
-  /** Also after a lost answer: the balance tells whether the points are spent. */
-  function showBalance() {
-    AppEvents.emit(ServiceEvents.eventMineTab);
-    return mall.reload();
-  }
-
   async function exchange() {
     if (count < 1) return toast('请选择兑换次数');
     if (count > mostExchanged) return toast(`最多兑换${mostExchanged}次`);
     const request = { active_id: mall.data?.active_detail.active_id ?? '', good_id, count };
     const reply = await submitOnce(() => new ServiceUserAccountScore().callExchangeScore(request), {
-      onSuccess: showBalance,
-      onUnknown: showBalance,
+      onSuccess: mall.reload,
     });
     if (reply && (await ask('已添加至卡包，可随时使用'))) NavigationService.gotoCardAndTicketBag();
   }

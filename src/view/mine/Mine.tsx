@@ -104,9 +104,7 @@ export default function Mine() {
       sign_address: detailAddress.address,
       sign_time: getFormatDateStr(Date.now()),
     };
-    const reply = await submitOnce(() => new ServiceMine().callSign(request), {
-      onUnknown: info.reload,
-    });
+    const reply = await submitOnce(() => new ServiceMine().callSign(request));
     if (!reply) return;
     info.setData((held) => ({ ...held, sign_point: reply.data.sign_integral }));
     setSignData(reply.data);

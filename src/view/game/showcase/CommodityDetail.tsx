@@ -38,6 +38,7 @@ function useCommodity(id: string) {
   const chooseImpression = (impressionId: string) =>
     submitOnce(() => succeeding(api.callPostCommodityImpression(id, impressionId)), {
       onSuccess: getCommodityDetail,
+      onUnknown: getCommodityDetail,
     });
 
   return { commodityDetail, getCommodityDetail, chooseImpression };

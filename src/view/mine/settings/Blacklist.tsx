@@ -1,5 +1,4 @@
 import { ImageRoots } from '@/core/config';
-import { toastLow } from '@/core/events';
 import { type GetUserBlackListData, ServiceUserBlackList } from '@/service/ServiceUserBlackList';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { usePagedList } from '@/widget/list/usePagedList';
@@ -24,11 +23,11 @@ export default function Blacklist() {
   const lift = (user_id: string) =>
     submitOnce(
       async () => {
-        const { data } = await new ServiceUserBlackList().callDeleteUserBlackList({ user_id });
-        if (!data.del_ok) toastLow('设置失败');
-        return { success: data.del_ok };
+        const reply = await new ServiceUserBlackList().callDeleteUserBlackList({ user_id });
+        return { ...reply, success: reply.data.del_ok };
       },
       {
+        failure: '设置失败',
         toast: '删除成功',
         onSuccess: () => setRows((rows) => rows.filter((row) => row.user_id !== user_id)),
       },

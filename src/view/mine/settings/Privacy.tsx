@@ -34,7 +34,6 @@ export default function Privacy() {
         profile.setData((held) => ({ ...held, meet_show_status: show_status }));
         toast('设置成功');
       },
-      onUnknown: profile.reload,
     });
   }
 

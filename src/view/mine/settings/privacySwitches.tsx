@@ -13,7 +13,7 @@ const { TIM_FRIEND_NEED_CONFIRM, TIM_FRIEND_ALLOW_ANY } = TIMDefines.FriendAllow
 interface CachedSetting {
   title: string;
   isOn: (profile: ResponsePersonalInfoData) => boolean;
-  post: (isOn: boolean) => Promise<BaseResponse>;
+  post: (isOn: boolean, service: ServicePersonalInfo) => Promise<BaseResponse>;
   cache: { get: () => Promise<string>; set: (text: string) => Promise<void> };
   texts: { on: string; off: string };
 }
@@ -21,8 +21,8 @@ interface CachedSetting {
 export const confirmation: CachedSetting = {
   title: '添加我时需要验证',
   isOn: ({ allow_type }) => allow_type === TIM_FRIEND_NEED_CONFIRM,
-  post: (isOn) =>
-    new ServicePersonalInfo().callSetAllowType({
+  post: (isOn, service) =>
+    service.callSetAllowType({
       allow_type: isOn ? TIM_FRIEND_NEED_CONFIRM : TIM_FRIEND_ALLOW_ANY,
     }),
   cache: { get: UserStorage.getAllowType, set: UserStorage.setAllowType },
@@ -32,8 +32,8 @@ export const confirmation: CachedSetting = {
 export const automaticAdding: CachedSetting = {
   title: '互存手机号码自动加为好友',
   isOn: (profile) => profile.auto_match_phone_contact,
-  post: (auto_match_phone_contact) =>
-    new ServicePersonalInfo().callSetAutoMatchPhoneContact({ auto_match_phone_contact }),
+  post: (auto_match_phone_contact, service) =>
+    service.callSetAutoMatchPhoneContact({ auto_match_phone_contact }),
   cache: { get: UserStorage.getAutoFriendType, set: UserStorage.setAutoFriendType },
   texts: { on: 'TIM_AUTO_FRIEND_CONFIRM', off: 'TIM_AUTO_FRIEND_ALLOW' },
 };
@@ -61,7 +61,11 @@ export function PrivacySwitch({ setting, profile, onFailure }: PrivacySwitchProp
   }
 
   async function save(isOn: boolean) {
-    const { success } = await setting.post(isOn);
+    const service = new ServicePersonalInfo().ifLost(async () => {
+      const { success, data } = await new ServicePersonalInfo().callGetPersonalInfo();
+      return success ? setting.isOn(data) === isOn : undefined;
+    });
+    const { success } = await setting.post(isOn, service);
     if (!success) {
       onFailure();
       return false;
