@@ -98,8 +98,10 @@ test('a look at the choice of servers behind the logo changes nothing', async ({
   await page.mouse.up();
   // Once it rests: a tap that comes with its opening closes nothing.
   await page.getByPlaceholder('调试地址').hover();
-  await page.touchscreen.tap(200, 800);
-  await expect(page.getByPlaceholder('调试地址')).toBeHidden();
+  await expect(async () => {
+    await page.touchscreen.tap(200, 800);
+    await expect(page.getByPlaceholder('调试地址')).toBeHidden({ timeout: 500 });
+  }).toPass();
   await signIn(page, await sandbox.control('person'));
 });
 

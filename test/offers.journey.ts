@@ -429,8 +429,12 @@ test('a tester’s collection has a menu of states, too', async ({ page }) => {
   await openFromMine(page, '收藏', '降价中');
   await page.getByRole('menuitem', { name: '失效' }).tap();
   await press(page, '失效');
-  await page.getByLabel('关闭菜单').tap({ position: { x: 200, y: 700 } });
-  await expect(page.getByRole('menu')).toBeHidden();
+  // A tap that comes with its opening closes nothing.
+  await expect(async () => {
+    const cover = page.getByLabel('关闭菜单');
+    if (await cover.isVisible()) await cover.tap({ position: { x: 200, y: 700 } });
+    await expect(page.getByRole('menu')).toBeHidden({ timeout: 500 });
+  }).toPass();
   await expect(button(page, '失效')).toBeVisible();
 });
 

@@ -54,7 +54,7 @@ function AddClaimMenu() {
   const [showPop, setShowPop] = useState(false);
   return (
     <>
-      <AddButton label="添加认领" onPress={() => setShowPop(!showPop)} />
+      <AddButton label="添加认领" onPress={() => setShowPop(true)} />
       <PopupMenu
         show={showPop}
         closeModal={setShowPop}

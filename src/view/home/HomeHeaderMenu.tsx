@@ -47,7 +47,7 @@ export function HomeHeaderMenu() {
         source={WidgetIcons.add}
         label="更多操作"
         style={styles.add}
-        onPress={() => setShowPop(!showPop)}
+        onPress={() => setShowPop(true)}
       />
       <PopupMenu
         show={showPop}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { shortYuan } from '@/core/money';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -9,6 +9,7 @@ import { showAlert } from '@/platform/alert';
 import { CouponsInterface } from '@/service/CouponsInterface';
 import { DefaultImages } from '@/service/ImageUrl';
 import { ActionBar, actionBarHeight, PictureAction, WideAction } from '@/widget/ActionBar';
+import { MenuCover } from '@/widget/dialog/MenuCover';
 import { ModalLayer } from '@/widget/dialog/ModalLayer';
 import { ImageButton } from '@/widget/ImageButton';
 import { ListLoading } from '@/widget/list/ListLoading';
@@ -100,7 +101,7 @@ function CouponCollectPopup(popup: { show: boolean; closeModal: (show: boolean) 
   const close = () => popup.closeModal(false);
   return (
     <ModalLayer onRequestClose={close}>
-      <Pressable accessibilityLabel="关闭菜单" style={StyleSheet.absoluteFill} onPress={close} />
+      <MenuCover close={close} />
       <View style={styles.popup}>
         <Row
           title="收藏成功!"

@@ -2,6 +2,7 @@ import { Fragment, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { Util } from '@/core/Util';
+import { MenuCover } from '@/widget/dialog/MenuCover';
 import { ModalLayer } from '@/widget/dialog/ModalLayer';
 import { Colors, TextStyles } from '@/widget/theme';
 import { useFollowed } from '@/widget/useFollowed';
@@ -32,7 +33,7 @@ function OptionsPopup(props: PopupProps<[...Option]> & { options: Option[] }) {
   };
   return (
     <ModalLayer onRequestClose={close}>
-      <Pressable accessibilityLabel="关闭菜单" style={StyleSheet.absoluteFill} onPress={close} />
+      <MenuCover close={close} />
       <View role="radiogroup" style={[styles.panel, { top: Util.isIPhoneXPlatform() ? 260 : 200 }]}>
         {props.options.map(([id, name]) => (
           <Fragment key={id}>

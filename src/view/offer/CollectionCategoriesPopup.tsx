@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { ImageRoots } from '@/core/config';
+import { MenuCover } from '@/widget/dialog/MenuCover';
 import { ModalLayer } from '@/widget/dialog/ModalLayer';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
@@ -31,9 +32,9 @@ export function CollectionCategoriesPopup<Option extends { text: string }>(
       </Pressable>
       {top === undefined ? null : (
         <ModalLayer animationType="fade" onRequestClose={close}>
-          <Pressable accessibilityLabel="关闭菜单" style={StyleSheet.absoluteFill} onPress={close}>
+          <MenuCover close={close}>
             <View style={[styles.veil, { marginTop: top }]} />
-          </Pressable>
+          </MenuCover>
           <View role="menu" style={{ marginTop: top }}>
             {options.map((option) => (
               <Pressable

@@ -4,6 +4,7 @@ import { Util } from '@/core/Util';
 import { edges } from '../page/edges';
 import { Colors } from '../theme';
 import { ZText } from '../ZText';
+import { MenuCover } from './MenuCover';
 import { ModalLayer } from './ModalLayer';
 
 interface PopupMenuProps {
@@ -22,7 +23,7 @@ export function PopupMenu({ show, closeModal, menuTexts, menuIcons, menuFunc }: 
   const close = () => closeModal(false);
   return (
     <ModalLayer animationType="fade" onRequestClose={close}>
-      <Pressable accessibilityLabel="关闭菜单" style={StyleSheet.absoluteFill} onPress={close} />
+      <MenuCover close={close} />
       <View role="menu" style={[styles.box, { top: edges.top + belowBars() }]}>
         <View style={styles.pointer} />
         {menuTexts.map((text, at) => (

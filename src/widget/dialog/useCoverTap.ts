@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
-/** In milliseconds: as long as a double tap takes. */
-export const doubleTapTime = 300;
+/** In milliseconds: as long as a slow double tap takes. */
+export const doubleTapTime = 450;
 
 /** A tap beside a dialog closes it, unless it is the second one of the finger that opened it. */
 export function useCoverTap(isOpen: boolean, close: () => void): () => void {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/platform/alert';
+import { MenuCover } from '@/widget/dialog/MenuCover';
 import { ModalLayer } from '@/widget/dialog/ModalLayer';
 import { edges } from '@/widget/page/edges';
 import { HeaderPicture } from '@/widget/page/HeaderPicture';
@@ -38,7 +39,7 @@ function StoreNewsMenu({ show, closeModal }: StoreNewsMenuProps) {
   const close = () => closeModal(false);
   return (
     <ModalLayer onRequestClose={close}>
-      <Pressable accessibilityLabel="关闭菜单" style={StyleSheet.absoluteFill} onPress={close} />
+      <MenuCover close={close} />
       <View style={styles.place}>
         <Section style={styles.box}>
           {entries.map(([picture, text, told]) => (
