@@ -60,7 +60,12 @@ async function swipeAway(page: Page, text: string): Promise<void> {
   await press(page, '删除');
 }
 
-test('an offer is published, taken, settled and received', async ({ page, openWindow }) => {
+test('an offer is published, taken, settled and received', async ({
+  page,
+  openWindow,
+  allowErrors,
+}) => {
+  allowErrors(/Failed to fetch|AddPayForOther|CreateOrder/);
   const name = ownName('会员价');
   const other = await openWindow();
   const [provider, demander] = await Promise.all([
@@ -94,6 +99,7 @@ test('an offer is published, taken, settled and received', async ({ page, openWi
   await page.getByRole('radio', { name: '折扣', exact: true }).tap();
   await press(page, '修改完成');
   await see(page, '8.50折');
+  await sandbox.control('loseAnswer', { user: provider.id, method: 'AddPayForOtherOrShareBill' });
   await doubleTap(button(page, /发\s布/));
   await see(page, '添加成功');
   await expect(page.getByRole('button').filter({ hasText: name })).toHaveText([/20%.*8\.50折/]);
@@ -105,6 +111,7 @@ test('an offer is published, taken, settled and received', async ({ page, openWi
   await see(other, '15.00');
   await see(other, '85.00');
   await pickPicture(other, '添加图片');
+  await sandbox.control('loseAnswer', { user: demander.id, method: 'CreateOrder' });
   await press(other, '提交');
   await payFromBalance(other);
   await see(other, '提交成功');
@@ -141,7 +148,9 @@ test('an offer is published, taken, settled and received', async ({ page, openWi
 test('a demand is published by paying it, accepted, and cancelled for its deposit', async ({
   page,
   openWindow,
+  allowErrors,
 }) => {
+  allowErrors(/Failed to fetch|AcceptMarketPayment/);
   const name = ownName('下午茶');
   const other = await openWindow();
   const [demander, provider] = await Promise.all([
@@ -174,6 +183,7 @@ test('a demand is published by paying it, accepted, and cancelled for its deposi
   await press(other, '提供代付');
   await see(other, '￥20.85');
   await see(other, '￥84.15');
+  await sandbox.control('loseAnswer', { user: provider.id, method: 'AcceptMarketPayment' });
   await press(other, /提\s交/);
   await see(other, '成功接单');
   await expect(button(other, '提供代付')).toBeDisabled();
@@ -328,6 +338,7 @@ test('a provider refuses one order, and pays the penalty for another once', asyn
   await press(page, '取消接订单');
   await press(page, '是');
   await typePayPassword(page);
+  await see(page, '取消成功');
   await see(page, '订单已取消');
   await expectMoney(me, { balance: 300, frozen: 0 });
   await expectMoney(demander, { balance: 21_700 });

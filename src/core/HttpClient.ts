@@ -57,6 +57,7 @@ const ivLength = 16;
 const answer = (success: boolean, code: number, data: unknown = null): RawReply => ({
   success,
   code,
+  code_message: '',
   data,
   time: getFormatDateStr(Date.now()),
 });
@@ -230,7 +231,8 @@ export class HttpClient {
 
 /** What is called, by whom and with what. The proof of a password is another each time. */
 function keyOf(token: string, address: string, body: object) {
-  const same = 'pay_password' in body ? { ...body, pay_password: '', time: '' } : body;
+  const same =
+    'pay_password' in body ? { ...body, pay_password: '', time: '', verify_time: '' } : body;
   return writeJson([token, address, same]);
 }
 

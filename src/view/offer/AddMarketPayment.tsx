@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { exactPrice, hopedConcession, kindOf, mostMarginPercent } from '@/core/offerTerms';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormLine, FormRow } from '@/widget/form/FormRow';
-import { submitOnce } from '@/widget/form/submitOnce';
 import { TagChooser } from '@/widget/form/TagChooser';
 import { type Rules, useForm } from '@/widget/form/useForm';
 import { useHeader } from '@/widget/page/useHeader';
@@ -78,8 +77,7 @@ function OfferForm({ orderType, roleType, onChoose, onPublished }: OfferFormProp
   async function _commit() {
     if (!(isDemand ? demanded : provided).check()) return;
     const offer = { ...head.values, user_market_payment_type: kindOf(orderType, roleType) };
-    if (await submitOnce(async () => publish({ ...offer, ...(await termsOfRole()) })))
-      onPublished();
+    if (await publish(async () => ({ ...offer, ...(await termsOfRole()) }))) onPublished();
   }
 
   return (

@@ -6,7 +6,6 @@ import { EventNames, toast } from '@/core/events';
 import { yuan } from '@/core/money';
 import { concessionText, kindText } from '@/core/offerTerms';
 import { Button } from '@/widget/Button';
-import { submitOnce } from '@/widget/form/submitOnce';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { InfoRows } from '@/widget/record/InfoRows';
@@ -50,7 +49,7 @@ function Publishing({ onPublished }: { onPublished: () => void }) {
     const refusal = refusalOf(draft);
     if (refusal) return toast(refusal);
     // A demand stays until it is paid.
-    if ((await submitOnce(() => publish(offerOf(draft)))) && !isDemand(draft)) onPublished();
+    if ((await publish(() => offerOf(draft))) && !isDemand(draft)) onPublished();
   }
 
   const edit = (step: ViewType) => {

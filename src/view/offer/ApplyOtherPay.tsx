@@ -7,6 +7,7 @@ import { concessionOf, concessionText, priceOf } from '@/core/offerTerms';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ApplyOtherPayParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
+import type { ResponseCreateOrder } from '@/service/ServiceMarketPaymentDemand';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormLine, FormRow } from '@/widget/form/FormRow';
 import { submitOnce } from '@/widget/form/submitOnce';
@@ -17,7 +18,7 @@ import { Section } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
 import { useAppEvent } from '@/widget/useAppEvent';
 import { PicturesRow, useBillPictures } from './offerParts';
-import { orderAndPay } from './orderActions';
+import { createOrder, payOrder } from './orderActions';
 import { Fields, MoneyField } from './termFields';
 
 /** A demander names the bill that a provider's offer is to be used for, and pays what is left of it. */
@@ -52,13 +53,15 @@ export default function ApplyOtherPay({ route }: ScreenProps<Partial<ApplyOtherP
       bill_image: await pictures.ids(),
       actual_payment: price,
     };
-    const reply = await orderAndPay(request, navigation.isFocused, EventNames.ApplyOtherPay);
+    const reply = await createOrder(request);
     hasOrdered.current ||= reply.success;
     return reply;
   }
 
+  const next = (made: ResponseCreateOrder) => payOrder(made, EventNames.ApplyOtherPay);
+
   return (
-    <FormPage form={form} action="提交" onSubmit={() => submitOnce(order)}>
+    <FormPage form={form} action="提交" onSubmit={() => submitOnce(order, { next })}>
       <Section>
         <FormLine title="订单总金额">
           <Fields>

@@ -25,6 +25,7 @@ import { TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { CollectionCategoriesPopup } from './CollectionCategoriesPopup';
+import { isGone } from './lookups';
 
 interface Source {
   /** `MyRecommendSourceType` */
@@ -98,9 +99,12 @@ export default function Collection() {
   });
   useHeader({ title: '收藏' });
 
-  async function remove({ id }: Entry) {
+  async function remove({ id, time }: Entry) {
     if (!(await ask('确定删除?'))) return;
-    await submitOnce(() => new ServiceBargainRecommend().callDeleteMyRecommend({ id }), {
+    const service = () => new ServiceBargainRecommend();
+    const page = { recommend_type: source.type, timestamp: time + 1 };
+    const hasGone = () => isGone(service().callGetMyRecommend(page), (row) => row.id === id);
+    await submitOnce(() => service().ifLost(hasGone).callDeleteMyRecommend({ id }), {
       onSuccess() {
         setRows((rows) => rows.filter((row) => row.id !== id));
         toast('删除成功');

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { commitEvidencePage } from '@/core/enumerations';
 import { shortYuan, yuan } from '@/core/money';
 import { concessionText } from '@/core/offerTerms';
-import { OrderState } from '@/core/orderStates';
+import { OrderRefundFlow as Flow, OrderState } from '@/core/orderStates';
 import type { CommitEvidenceParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { type RequestWithEvidence, ViewOrderDetail } from '@/service/records/paymentOrders';
@@ -18,6 +18,7 @@ import { useHeader } from '@/widget/page/useHeader';
 import { InfoRows } from '@/widget/record/InfoRows';
 import { Section } from '@/widget/row/Section';
 import { submitChange } from './changes';
+import { moving } from './lookups';
 import { PicturesRow } from './offerParts';
 
 type Mode = [
@@ -26,10 +27,18 @@ type Mode = [
   done?: string,
 ];
 
+const step = <Side extends typeof Demander | typeof Provider>(
+  side: Side,
+  { order_id }: RequestWithEvidence,
+  flow: number,
+) => moving(side, order_id, { flows: [flow] });
+
 const settle: Mode = [
   '申请结算',
   ({ order_id, explain: mark, images: certificate_image }) =>
-    new Provider().callSend({ order_id, mark, certificate_image }),
+    moving(Provider, order_id, { states: [OrderState.OrderToBeReceived] }).callSend({
+      ...{ order_id, mark, certificate_image },
+    }),
   '发货成功',
 ];
 
@@ -38,10 +47,22 @@ const { _send, demandNoMargin, paymentNoMargin, disagreeNoMargin, provideDisagre
 
 const modes: Record<number, Mode> = {
   [_send]: settle,
-  [demandNoMargin]: ['申请退款', (request) => new Demander().callRefund(request)],
-  [paymentNoMargin]: ['申请退款', (request) => new Provider().callRefund(request)],
-  [disagreeNoMargin]: ['申请无保证金退款', (request) => new Demander().callReject(request)],
-  [provideDisagreeNoMargin]: ['申请无保证金退款', (request) => new Provider().callReject(request)],
+  [demandNoMargin]: [
+    '申请退款',
+    (request) => step(Demander, request, Flow.OrderRefundFlow_BuyerRequest).callRefund(request),
+  ],
+  [paymentNoMargin]: [
+    '申请退款',
+    (request) => step(Provider, request, Flow.OrderRefundFlow_SellerRequest).callRefund(request),
+  ],
+  [disagreeNoMargin]: [
+    '申请无保证金退款',
+    (request) => step(Demander, request, Flow.OrderRefundFlow_BuyerRefuse).callReject(request),
+  ],
+  [provideDisagreeNoMargin]: [
+    '申请无保证金退款',
+    (request) => step(Provider, request, Flow.OrderRefundFlow_SellerRefuse).callReject(request),
+  ],
 };
 
 /** A text and pictures for a step that needs proof: a settlement, a refund or its refusal. */

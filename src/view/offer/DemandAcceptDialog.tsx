@@ -13,6 +13,7 @@ import { InfoRows } from '@/widget/record/InfoRows';
 import { TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
+import { isAccepted } from './lookups';
 import { isShortOfMoney } from './orderActions';
 
 interface DemandAcceptDialogProps {
@@ -28,20 +29,28 @@ const money = (fen: number) => `￥${shortYuan(fen)}`;
 export function DemandAcceptDialog({ paymentId, demand, close }: DemandAcceptDialogProps) {
   const { total_amount, margin, service_charge, accept_pay } = demand;
 
-  async function accept() {
-    const reply = await submitOnce(
-      () => new ServiceMarketPaymentProvide().callAcceptMarketPayment({ payment_id: paymentId }),
-      { onRefused: () => close(true), onUnknown: () => close(true) },
+  const accept = () =>
+    submitOnce(
+      () =>
+        new ServiceMarketPaymentProvide()
+          .ifLost(() => isAccepted(paymentId))
+          .callAcceptMarketPayment({ payment_id: paymentId }),
+      {
+        onSuccess(reply) {
+          if (isShortOfMoney(reply)) return;
+          toast('成功接单');
+          close(true);
+        },
+        onRefused: () => close(true),
+        onUnknown: () => close(true),
+        async next(reply) {
+          if (!isShortOfMoney(reply)) return;
+          const recharges = await ask('余额不足，无法冻结保证金，请充值');
+          close(false);
+          if (recharges) NavigationService.gotoRecharge();
+        },
+      },
     );
-    if (!reply) return;
-    if (!isShortOfMoney(reply)) {
-      close(true);
-      return toast('成功接单');
-    }
-    const recharges = await ask('余额不足，无法冻结保证金，请充值');
-    close(false);
-    if (recharges) NavigationService.gotoRecharge();
-  }
 
   return (
     <Sheet>

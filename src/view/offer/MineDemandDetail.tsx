@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { UserMarketPaymentState } from '@/core/enumerations';
 import { yuan } from '@/core/money';
 import { hopeText, limitText } from '@/core/offerTerms';
@@ -16,7 +14,7 @@ import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { changeEvents } from './changes';
 import { BillBlock, ConcessionLine, ShopHeading } from './offerParts';
-import { DemandOrderActions, orderAndPay } from './orderActions';
+import { createOrder, DemandOrderActions, payOrder } from './orderActions';
 
 const buttons: Record<number, ('停止发布' | '编辑' | '发布')[]> = {
   [UserMarketPaymentState.UserMarketPaymentState_Release]: ['停止发布'],
@@ -27,7 +25,6 @@ const buttons: Record<number, ('停止发布' | '编辑' | '发布')[]> = {
 /** A demander's own demand. Publishing it again means paying for it. */
 export default function MineDemandDetail({ route }: ScreenProps<Partial<MineDemandDetailParam>>) {
   const { payMentId: payment_id = '' } = route.params;
-  const { isFocused } = useNavigation();
   const demand = useLoaded(
     () => new ServiceMarketPayment().callGetDemandDetailByPaymentId({ payment_id }),
     { events: changeEvents },
@@ -48,7 +45,8 @@ export default function MineDemandDetail({ route }: ScreenProps<Partial<MineDema
           actions={{
             停止发布: stop,
             编辑: () => NavigationService.gotoUpdateDemand({ paymentId: payment_id, demandDetail }),
-            发布: () => submitOnce(() => orderAndPay({ payment_id }, isFocused)),
+            发布: () =>
+              submitOnce(() => createOrder({ payment_id }), { next: (order) => payOrder(order) }),
           }}
         />
       )}

@@ -13,6 +13,7 @@ import { InfoRows } from '@/widget/record/InfoRows';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { submitChange } from './changes';
+import { isOfferAt } from './lookups';
 import { ConcessionLine, Remark, ShopHeading } from './offerParts';
 import { ProviderOrderActions } from './orderActions';
 
@@ -41,7 +42,10 @@ export default function MineProvideDetail({ route }: ScreenProps<Partial<Payment
     if (await ProviderOrderActions.stopProvide(payment_id)) become(stopped, '取消成功');
   };
   const publish = async () => {
-    const start = () => new ServiceMarketPaymentProvide().callStartPayment({ payment_id });
+    const start = () =>
+      new ServiceMarketPaymentProvide()
+        .ifLost(() => isOfferAt(payment_id, false, released))
+        .callStartPayment({ payment_id });
     if (await submitChange(start)) become(released, '发布成功');
   };
 

@@ -7,7 +7,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { OrderIdentityParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import type { RequestWithPassword, ViewOrderDetail } from '@/service/records/paymentOrders';
-import { ServiceMarketPaymentDemand } from '@/service/ServiceMarketPaymentDemand';
+import { ServiceMarketPaymentDemand as Demander } from '@/service/ServiceMarketPaymentDemand';
 import { ServiceOrderList } from '@/service/ServiceOrderList';
 import { ask, askEither, yesOrNo } from '@/widget/dialog/ask';
 import { cancelled, refused, submitOnce } from '@/widget/form/submitOnce';
@@ -15,16 +15,22 @@ import { useHeader } from '@/widget/page/useHeader';
 import { InfoRows } from '@/widget/record/InfoRows';
 import { TextStyles } from '@/widget/theme';
 import { mayDeleteOrder, submitChange } from './changes';
+import { moving } from './lookups';
 import { OrderPage, usePaymentOrder } from './OrderPage';
 import { ShopHeading } from './offerParts';
 import { areaOf, demanderAreas } from './orderAreas';
 
+const withdrawn = {
+  flows: [OrderRefundFlow.OrderRefundFlow_BuyerRequest],
+  states: [OrderState.OrderRefunded],
+};
+const received = { states: [OrderState.OrderToBeEvaluated, OrderState.OrderOk] };
+
 /** An order as the one sees it whose bill is paid. */
 export default function OrderDemandDetail({ route }: ScreenProps<Partial<OrderIdentityParam>>) {
   const { orderId: order_id = '' } = route.params;
-  const service = new ServiceMarketPaymentDemand();
   const { order, follow, handIn, withPassword, forget, agree, shared } = usePaymentOrder(
-    service,
+    Demander,
     order_id,
   );
   useHeader({ title: '需求单' });
@@ -44,7 +50,7 @@ export default function OrderDemandDetail({ route }: ScreenProps<Partial<OrderId
       const now = await order.reload();
       if (!now) return cancelled;
       return now.order_status === shownState
-        ? service.callRefund({ order_id })
+        ? moving(Demander, order_id, withdrawn).callRefund({ order_id })
         : refused('订单状态已改变，请重新选择');
     };
     const reply = await submitOnce(send, { onSuccess: () => toast('取消成功') });
@@ -62,7 +68,7 @@ export default function OrderDemandDetail({ route }: ScreenProps<Partial<OrderId
   function receive(request: RequestWithPassword) {
     // What was said of an earlier password is not about this one.
     AppEvents.emit(FeedbackEvents.eventCommonError, '');
-    return service.callReceive(request);
+    return moving(Demander, order_id, received).callReceive(request);
   }
 
   async function deleteOrder() {

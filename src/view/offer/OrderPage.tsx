@@ -2,7 +2,12 @@ import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppEvents, EventNames } from '@/core/events';
-import { OrderState, orderStateText, refundText } from '@/core/orderStates';
+import {
+  OrderRefundFlow as Flow,
+  OrderState,
+  orderStateText,
+  refundText,
+} from '@/core/orderStates';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RequestWithPassword, ViewOrderDetail } from '@/service/records/paymentOrders';
 import type { ServiceMarketPaymentDemand } from '@/service/ServiceMarketPaymentDemand';
@@ -17,15 +22,21 @@ import { type Loaded, useLoaded } from '@/widget/record/useLoaded';
 import { useAppEvent } from '@/widget/useAppEvent';
 import { useSingleTap } from '@/widget/useSingleTap';
 import { changeEvents, submitChange } from './changes';
+import { agreed, moving } from './lookups';
 import type { Area } from './orderAreas';
 import { Ring } from './Ring';
 
+const left = { states: [OrderState.OrderCanceled] };
+const withService = {
+  flows: [Flow.OrderRefundFlow_RequestService, Flow.OrderRefundFlow_ServiceProcessing],
+};
+
 /** An order, and what both of its sides can do with it, each through its own service. */
 export function usePaymentOrder(
-  service: ServiceMarketPaymentProvide | ServiceMarketPaymentDemand,
+  side: typeof ServiceMarketPaymentProvide | typeof ServiceMarketPaymentDemand,
   order_id: string,
 ) {
-  const order = useLoaded(() => service.callViewOrderDetail({ order_id }));
+  const order = useLoaded(() => new side().callViewOrderDetail({ order_id }));
   const isDeaf = useRef(false);
   useAppEvent(changeEvents, () => {
     if (!isDeaf.current) void order.reload();
@@ -77,13 +88,18 @@ export function usePaymentOrder(
       });
     },
 
-    agree: () => withPassword((request) => service.callAgree(request), '已退款'),
+    agree: () =>
+      withPassword((request) => moving(side, order_id, agreed).callAgree(request), '已退款'),
 
     shared: {
-      支付违约金: () => withPassword((request) => service.callCancel(request), '取消成功'),
+      支付违约金: () =>
+        withPassword((request) => moving(side, order_id, left).callCancel(request), '取消成功'),
       查看原因: () => NavigationService.gotoDisputeList({ orderId: order_id }),
       申请客服协助: () =>
-        change(() => service.callRequestServices({ order_id }), '已成功邀请客服介入，请耐心等待'),
+        change(
+          () => moving(side, order_id, withService).callRequestServices({ order_id }),
+          '已成功邀请客服介入，请耐心等待',
+        ),
     },
   };
 }

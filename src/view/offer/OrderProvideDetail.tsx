@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { commitEvidencePage } from '@/core/enumerations';
 import { yuan } from '@/core/money';
 import { concessionText, depositOf, isProvided } from '@/core/offerTerms';
@@ -21,14 +19,15 @@ import { askReason } from './ReasonInputDialog';
 /** An order as the one sees it who pays the shop. */
 export default function OrderProvideDetail({ route }: ScreenProps<Partial<OrderIdentityParam>>) {
   const { orderId = '' } = route.params;
-  const { isFocused } = useNavigation();
-  const service = new ServiceMarketPaymentProvide();
-  const { order, follow, handIn, agree, shared } = usePaymentOrder(service, orderId);
+  const { order, follow, handIn, agree, shared } = usePaymentOrder(
+    ServiceMarketPaymentProvide,
+    orderId,
+  );
   useHeader({ title: '提供单' });
 
   async function accept() {
     if (!(await ask('确定接受该订单？', yesOrNo))) return;
-    const isAccepted = await ProviderOrderActions.applyOrder(orderId, isFocused);
+    const isAccepted = await ProviderOrderActions.applyOrder(orderId);
     await follow(isAccepted, { order_status: OrderState.OrderToBeSend });
   }
 

@@ -16,6 +16,7 @@ import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { mayDeleteOrder, stillPublished, submitChange } from './changes';
+import { isGone } from './lookups';
 import { OwnList } from './OwnList';
 import { ShopLine, rowStyles as styles } from './offerParts';
 
@@ -24,11 +25,18 @@ function open({ is_buyer, order_id: orderId }: Order): void {
   else NavigationService.gotoOrderProvideDetail({ orderId });
 }
 
-async function remove({ order_id, order_status, is_buyer, is_mine, status }: Order) {
+async function remove(order: Order) {
+  const { order_id, order_status, is_buyer, is_mine, status, timestamp } = order;
   if (is_mine && status !== 0) return toast(stillPublished);
   if (!(await ask('确定删除?')) || !mayDeleteOrder(order_status)) return;
   const method = is_buyer ? 'callDeleteDemandOrder' : 'callDeleteProvideOrder';
-  await submitChange(() => new ServicePaymentOrder()[method]({ order_id }), '删除成功');
+  const service = () => new ServicePaymentOrder();
+  const hasGone = () =>
+    isGone(
+      service().callGetPaymentOrderListByUserId({ timestamp: timestamp + 1 }),
+      (row) => row.order_id === order_id,
+    );
+  await submitChange(() => service().ifLost(hasGone)[method]({ order_id }), '删除成功');
 }
 
 /** The orders in which the user is the provider or the demander. */

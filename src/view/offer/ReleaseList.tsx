@@ -13,6 +13,7 @@ import { PressRow } from '@/widget/row/PressRow';
 import { Tag } from '@/widget/Tag';
 import { ZText } from '@/widget/ZText';
 import { stillPublished, submitChange } from './changes';
+import { isGone } from './lookups';
 import { OwnList } from './OwnList';
 import { Figures, ShopLine, rowStyles as styles } from './offerParts';
 
@@ -29,11 +30,14 @@ function open({ payment_id, user_market_payment_type: kind }: Offer): void {
 async function remove(offer: Offer): Promise<void> {
   if (!isResting(offer)) return toast(stillPublished);
   if (!(await ask('确定删除?'))) return;
-  const { payment_id } = offer;
-  await submitChange(
-    () => new ServiceMarketPayment().callDeletePayment({ payment_id }),
-    '删除成功',
-  );
+  const { payment_id, timestamp } = offer;
+  const service = () => new ServiceMarketPayment();
+  const hasGone = () =>
+    isGone(
+      service().callGetReleaseListByUserId({ timestamp: timestamp + 1 }),
+      (row) => row.payment_id === payment_id,
+    );
+  await submitChange(() => service().ifLost(hasGone).callDeletePayment({ payment_id }), '删除成功');
 }
 
 /** The user's own offers and demands. */

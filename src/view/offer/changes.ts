@@ -1,4 +1,4 @@
-import { AppEvents, EventNames, toast } from '@/core/events';
+import { EventNames, toast } from '@/core/events';
 import { OrderState } from '@/core/orderStates';
 import { type Outcome, submitOnce } from '@/widget/form/submitOnce';
 import { closedStates } from './orderAreas';
@@ -27,8 +27,6 @@ export const submitChange = <Reply extends Outcome>(
 ) =>
   submitOnce(send, {
     onSuccess: () => toast(done),
-    // Without an answer the server may have acted all the same.
-    onUnknown: () => AppEvents.emit(EventNames.paymentRelease, ''),
     event: EventNames.paymentRelease,
     payload: '',
     back,

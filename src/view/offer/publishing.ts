@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { AppEvents, EventNames, toast } from '@/core/events';
@@ -8,8 +7,9 @@ import {
   type RequestAddPayForOtherOrShareBill,
   ServiceMarketPayment,
 } from '@/service/ServiceMarketPayment';
-import type { Outcome } from '@/widget/form/submitOnce';
-import { orderAndPay } from './orderActions';
+import { type Outcome, submitOnce } from '@/widget/form/submitOnce';
+import { findOffer } from './lookups';
+import { createOrder, payOrder } from './orderActions';
 
 export type NewOffer = Partial<RequestAddPayForOtherOrShareBill> &
   Pick<RequestAddPayForOtherOrShareBill, 'user_market_payment_type' | 'poi_id'>;
@@ -19,26 +19,33 @@ export type NewOffer = Partial<RequestAddPayForOtherOrShareBill> &
  * A demand that is sent again unchanged, because it was not paid, is not published a second time.
  */
 export function usePublishing() {
-  const { isFocused } = useNavigation();
   const unpaid = useRef<{ terms: string; payment_id: string }>(undefined);
 
-  return async (offer: NewOffer): Promise<Outcome> => {
-    const terms = JSON.stringify(offer);
-    if (unpaid.current?.terms === terms)
-      return orderAndPay({ payment_id: unpaid.current.payment_id }, isFocused);
+  return (put: () => NewOffer | Promise<NewOffer>): Promise<Outcome | undefined> => {
+    let lead = () => {};
 
-    const reply = await new ServiceMarketPayment().callAddPayForOtherOrShareBill(offer);
-    if (!reply.success) return reply;
-    const { payment_id, simple_shop_name: shopName } = reply.data;
-    AppEvents.emit(EventNames.paymentRelease, '');
-    if (!isProvided(offer.user_market_payment_type)) {
-      unpaid.current = { terms, payment_id };
-      return orderAndPay({ payment_id }, isFocused);
+    async function send(): Promise<Outcome> {
+      const offer = await put();
+      const terms = JSON.stringify(offer);
+      if (unpaid.current?.terms !== terms) {
+        const service = new ServiceMarketPayment().ifLost(() => findOffer(offer));
+        const reply = await service.callAddPayForOtherOrShareBill(offer);
+        if (!reply.success) return reply;
+        AppEvents.emit(EventNames.paymentRelease, '');
+        const { payment_id, simple_shop_name: shopName } = reply.data;
+        if (isProvided(offer.user_market_payment_type)) {
+          toast('添加成功');
+          const [POIId = ''] = offer.poi_id;
+          lead = () => NavigationService.gotoApplyPayShopList({ POIId, shopName });
+          return reply;
+        }
+        unpaid.current = { terms, payment_id };
+      }
+      const order = await createOrder({ payment_id: unpaid.current.payment_id });
+      lead = () => payOrder(order);
+      return order;
     }
-    toast('添加成功');
-    if (isFocused()) {
-      NavigationService.gotoApplyPayShopList({ POIId: offer.poi_id[0] ?? '', shopName });
-    }
-    return reply;
+
+    return submitOnce(send, { next: () => lead() });
   };
 }
