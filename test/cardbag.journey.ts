@@ -149,6 +149,9 @@ test('cards are changed and deleted behind a swipe, and no failure loses one', a
   await control('card', { owner: me.id, shop: '青禾超市', number: '2900' });
   await control('ticket', { owner: me.id, shop: '云杉超市' });
   await signIn(page, me);
+  await openRights(page, '共享');
+  const nearby = page.getByRole('group', { name: '我的会员卡' });
+  await expect(nearby).toContainText('青禾超市');
   await openCardBag(page);
   await expect(bagRow(page, '青禾超市会员卡')).toBeVisible();
 
@@ -161,9 +164,10 @@ test('cards are changed and deleted behind a swipe, and no failure loses one', a
   await faults();
   await button(page, '点击重新加载').last().tap();
   await expect(page.getByPlaceholder('请填入会员卡号')).toHaveValue('2900');
+  await pickShop(page, '纸鸢便利');
   await radio(page, '储值卡').tap();
   await submit(page).tap();
-  await expect(bagRow(page, '青禾超市储值卡')).toBeVisible();
+  await expect(bagRow(page, /纸鸢便利.*储值卡/)).toBeVisible();
 
   await page.getByRole('tab', { name: '劵包' }).tap();
   await swipeTo(page, '云杉超市优惠券', '修改');
@@ -171,6 +175,37 @@ test('cards are changed and deleted behind a swipe, and no failure loses one', a
   await swipeTo(page, '云杉超市优惠券', '删除');
   await expect(page.getByText('删除成功')).toBeVisible();
   await expect(bagRow(page, '云杉超市优惠券')).toBeHidden();
+
+  await back(page);
+  await openRights(page, '共享');
+  await expect(nearby).toContainText('纸鸢便利');
+});
+
+test('after a lost answer no card is added twice, and a deleted one counts as deleted', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(/Failed to (load resource|fetch)|flag=call|调用/);
+  const [me] = await makePeople('我');
+  await signIn(page, me);
+  await openCardBag(page);
+  await button(page, '添加会员卡').tap();
+  await pickShop(page, '纸鸢便利');
+  await page.getByPlaceholder('请填入会员卡号').fill('2900');
+  await shareBox(page).tap();
+  await control('loseAnswer', { user: me.id, method: 'AddCard' });
+  await submit(page).tap();
+  await expect(page.getByText('网络请求失败')).toBeVisible();
+  await submit(page).tap();
+  await expect(page.getByText('刚才可能已提交成功')).toBeVisible();
+  await button(page, '取消').tap();
+  await back(page);
+  await expect(bagRow(page, /纸鸢便利/)).toHaveCount(1);
+
+  await control('loseAnswer', { user: me.id, method: 'DeleteCardById' });
+  await swipeTo(page, '纸鸢便利(上海市)会员卡', '删除');
+  await expect(page.getByText('删除成功')).toBeVisible();
+  await expect(bagRow(page, /纸鸢便利/)).toBeHidden();
 });
 
 test('rules are set with their pictures; a refused share is taken back', async ({
@@ -201,6 +236,8 @@ test('rules are set with their pictures; a refused share is taken back', async (
   await button(page, '确定').tap();
   await expect(page.getByText('请输入正确的折扣')).toBeVisible();
   await page.getByRole('textbox', { name: '折扣' }).fill('8.5');
+  await page.getByLabel('面值').tap();
+  await page.keyboard.type('25');
 
   await button(page, '图片上传（选填）').tap();
   const deliver = await holdBack(page, /UploadCardImage/);
@@ -210,7 +247,7 @@ test('rules are set with their pictures; a refused share is taken back', async (
   deliver();
   await expect(page.getByText('设置成功')).toBeVisible();
   await expect(button(page, /^规则.*修改/)).toBeVisible();
-  for (const text of ['满100元可用', '动态会员卡', '100￥ = 5', '8.50折']) {
+  for (const text of ['满100元可用', '动态会员卡', '100￥ = 5', '8.50折', '25.00']) {
     await expect(page.getByText(text)).toBeVisible();
   }
   await expect(button(page, '查看图片')).toHaveCount(1);
@@ -222,8 +259,10 @@ test('a ticket leads to where it is spent, and to the store only past its check'
 }) => {
   const [me, seller] = await makePeople('我', '卖家');
   const owner = me.id;
-  await control('listing', { seller: seller.id, name: '可抵用的年卡' });
-  await control('ticket', { owner, shop: '青禾超市', issuerId: seller.id, come_from_id: 'fair' });
+  const listing = await control('listing', { seller: seller.id, name: '可抵用的年卡' });
+  const own = { owner, issuerId: seller.id, come_from_id: 'fair' };
+  await control('ticket', { ...own, shop: '青禾超市' });
+  const ticket = await control('ticket', { ...own, shop: '云杉超市' });
   const seller_type = AccountType.AccountType_Recharge;
   await control('ticket', { owner, shop: '充值', seller_type, discount: 1000 });
   await signIn(page, me);
@@ -238,7 +277,9 @@ test('a ticket leads to where it is spent, and to the store only past its check'
   await spend('青禾超市优惠券');
   await expect(page.getByPlaceholder('搜索').last()).toHaveValue(/^NO:\d+$/);
   await expect(button(page, /￥$/)).toHaveText([/可抵用的年卡/]);
+  await control('order', { buyer: owner, listing, ticket });
   await back(page);
+  await expect(bagRow(page, '云杉超市优惠券')).toBeHidden();
 
   await bagRow(page, '青禾超市优惠券').getByText('青禾超市优惠券').tap();
   await button(page, '添加到小店').tap();

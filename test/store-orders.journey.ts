@@ -19,7 +19,11 @@ import {
 const { OrderToBePay, OrderToBeSend, OrderRefunding } = OrderState;
 const parcel = { name: '帆布包', isPosted: true, isPostFree: false };
 
-test('a parcel is shipped under a real number, and its buyer gets one card', async ({ page }) => {
+test('a parcel is shipped under a real number, and its buyer gets one card', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(/Failed to (load resource|fetch)|flag=call/);
   const me = await signInAsSeller(page);
   const order = await sell(me, OrderToBeSend, parcel);
   await openFromMine(page, '小店管理', '订单管理');
@@ -27,6 +31,7 @@ test('a parcel is shipped under a real number, and its buyer gets one card', asy
   await button(page, '确定').tap();
   await expectText(page, '请输入正确的物流单号');
   await page.getByPlaceholder('请输入订单单号').fill('7712345678');
+  await sandbox.control('loseAnswer', { user: me.id, method: 'AddExpressInfo' });
   await doubleTap(button(page, '确定'));
   await expectText(page, '暂时没有相关数据');
 
@@ -120,6 +125,18 @@ test('one refund is refused with a reason and a picture, another agreed to', asy
   await expect(button(page, '已同意')).toBeVisible();
   await expectMoney(second.buyer, { paidByAlipay: 0 });
   await expectMoney(first.buyer, { paidByAlipay: 1000 });
+});
+
+test('an open request for a refund follows what becomes of its order', async ({ page }) => {
+  const me = await signInAsSeller(page);
+  const order = await sell(me, OrderRefunding);
+  await openFromMine(page, '小店管理', '订单管理');
+  await tab(page, '退款/售后').tap();
+  await button(page, '查看原因').tap();
+  await expect(button(page, '同意')).toBeVisible();
+  await sandbox.control('orderStep', { order: order.order_id, step: 'timeOut' });
+  await expect(button(page, '已退款')).toBeDisabled();
+  await expect(button(page, '同意')).toBeHidden();
 });
 
 test('the refund that a seller refuses is what was paid after a ticket', async ({ page }) => {

@@ -27,7 +27,14 @@ import {
   test,
 } from './support';
 
-const offersOf = ({ id }: Person) => sandbox.control('listings', { of: id });
+const offersOf = ({ id }: Person) => sandbox.control<{ id: string }[]>('listings', { of: id });
+
+/** Somebody orders pieces of the seller's newest listing. */
+async function sellPieces(seller: Person, count: number): Promise<void> {
+  const [buyer] = await makePeople('买家');
+  const [listing] = await offersOf(seller);
+  await sandbox.control('order', { buyer: buyer.id, listing: listing?.id, count });
+}
 
 test('a store is set up, and its settings are saved only once they have been loaded', async ({
   page,
@@ -93,6 +100,11 @@ test('goods are added, reviewed, edited, taken down and deleted', async ({ page 
 
   await moveListing(page, '咖啡奶泡器', '申请上架');
   await expect(listing).toContainText('待审核');
+  // Taken back it is only saved, and can be handed in again.
+  await moveListing(page, '咖啡奶泡器', '下架');
+  await expect(listing).toContainText('已保存');
+  await moveListing(page, '咖啡奶泡器', '申请上架');
+  await expect(listing).toContainText('待审核');
   await sandbox.control('review', { of: me.id });
 
   // Editing only the stock leaves the buyer's postage alone.
@@ -103,10 +115,51 @@ test('goods are added, reviewed, edited, taken down and deleted', async ({ page 
   await expect(listing).toContainText(/上架.*库存：7/);
   expect(await offersOf(me)).toMatchObject([{ price: 1250, stock: 7, isPostFree: false }]);
 
+  await listing.tap();
+  await sellPieces(me, 2);
+  await page.getByPlaceholder('请输入定价').tap();
+  await page.keyboard.type('9.9');
+  await button(page, '提交').tap();
+  await expect(listing).toContainText('库存：5');
+  expect(await offersOf(me)).toMatchObject([{ price: 990, stock: 5 }]);
+
   await moveListing(page, '咖啡奶泡器', '下架');
   await expect(listing).toContainText('下架');
   await moveListing(page, '咖啡奶泡器', '删除');
   await expectText(page, '暂时没有相关数据');
+});
+
+test('what is sold while a card is edited stays sold, and new rules leave the rest as typed', async ({
+  page,
+}) => {
+  const me = await signInAsSeller(page);
+  await sandbox.control('listing', { seller: me.id, name: '读书卡', price: 1000, stock: 10 });
+  await openOwnStore(page);
+  const listing = row(page, '内容：读书卡');
+  await listing.tap();
+  const [price, stock] = [page.getByLabel('定价'), page.getByLabel('库存', { exact: true })];
+  await price.fill('12.5');
+  await button(page, '规则').tap();
+  await button(page, '基础规则（选填）').tap();
+  await page.getByPlaceholder('金额限制').fill('满100元可用');
+  await button(page, '确定').last().tap();
+  await expectText(page, '满100元可用');
+  await expect(price).toHaveValue('12.5');
+
+  await sellPieces(me, 3);
+  await button(page, '确定').tap();
+  await expect(listing).toContainText('库存：7');
+  expect(await offersOf(me)).toMatchObject([{ price: 1250, stock: 7 }]);
+
+  await listing.tap();
+  await stock.fill('20');
+  await sellPieces(me, 1);
+  await button(page, '确定').tap();
+  await expectText(page, '库存已变为6，请重新填写');
+  await expect(stock).toHaveValue('6');
+  await stock.fill('20');
+  await button(page, '确定').tap();
+  await expect(listing).toContainText('库存：20');
 });
 
 test('a points store prices its goods in points', async ({ page }) => {
@@ -127,7 +180,8 @@ test('a points store prices its goods in points', async ({ page }) => {
   expect(await offersOf(me)).toMatchObject([{ price: 60 }]);
 });
 
-test('cards of the card bag go on sale, each at its own price', async ({ page }) => {
+test('cards of the card bag go on sale, each at its own price', async ({ page, allowErrors }) => {
+  allowErrors(/Failed to (load resource|fetch)|flag=call/);
   const me = await signInAsSeller(page);
   for (const shop of ['灯下书店', '慢火咖啡']) {
     await sandbox.control('card', { owner: me.id, shop, come_from_id: shop });
@@ -142,10 +196,17 @@ test('cards of the card bag go on sale, each at its own price', async ({ page })
   await button(page, '提交').tap();
   await expectText(page, '请填写第2条售价');
   await page.getByPlaceholder('￥00.00').last().fill('8');
+  const method = 'AddCardFormCardBagToWarehouse';
+  await sandbox.control('loseAnswer', { user: me.id, method });
   await doubleTap(button(page, '提交'));
   await expect(row(page, '内容：灯下书店会员卡')).toContainText('已保存');
   await expect(page.getByText('我的店铺')).toBeVisible();
   expect(await offersOf(me)).toMatchObject([{ price: 800 }, { price: 1250 }]);
+
+  await sandbox.control('loseAnswer', { user: me.id, method: 'UpdateUserMarketStoreStatus' });
+  await moveListing(page, '慢火咖啡会员卡', '删除');
+  await expectText(page, '更新成功');
+  await expect(row(page, '内容：慢火咖啡会员卡')).toBeHidden();
 });
 
 test("a visitor searches a store's two shelves and follows it", async ({ page }) => {
@@ -216,6 +277,12 @@ test('cards of one activity go on sale together, at one price', async ({ page })
   await submit.tap();
   await expectText(page, '添加成功');
   expect(await offersOf(me)).toMatchObject([{ price: 990, stock: 2 }]);
+
+  await button(page, '已加入小店,去小店管理').tap();
+  await moveListing(page, '慢火咖啡会员卡', '删除');
+  await expectText(page, '更新成功');
+  await back(page);
+  await expect(button(page, '添加到小店')).toBeVisible();
 });
 
 test('the search for a shop tells a failure from finding nothing', async ({

@@ -44,6 +44,9 @@ test('a coupon goes from its listing to its evaluation, each side in a window', 
 
   await test.step("the seller delivers, and the buyer's open list follows", async () => {
     await button(shop, '发货').tap();
+    await shop.getByPlaceholder('请输入内容或者扫描条码').fill('LM-2048-77');
+    await button(shop, '确定').tap();
+    await expectText(shop, '条码只能包含字母和数字');
     await shop.getByLabel('发货类型').selectOption({ label: '其他' });
     await shop.getByPlaceholder('请输入卡密内容').fill('到店报暗号：秋天');
     await button(shop, '确定').tap();

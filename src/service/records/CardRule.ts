@@ -67,7 +67,8 @@ export class RequestAddCardRulerInfo {
   discount = 0;
   dis_count_face_value = 0;
   image_id: string[] = [];
-  cover_image = '';
+  /** Sent only with pictures. */
+  cover_image: string | undefined = undefined;
   product_description = '';
 }
 

@@ -2,14 +2,16 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CardBagType } from '@/core/enumerations';
-import { AppEvents, EventNames, toast } from '@/core/events';
+import { toast } from '@/core/events';
 import { Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CardIdParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
-import { openCardNumber } from '@/service/envelope';
+import { openCardNumber, sealCardNumber } from '@/service/envelope';
 import type { ResponseRadiusPOIData } from '@/service/ServiceBaiduPOI';
 import { RequestAddCard, ServiceCardBagManager } from '@/service/ServiceCardBagManager';
+import { sealingOnce } from '@/widget/card/sealingOnce';
+import { tellCardLists } from '@/widget/card/tellCardLists';
 import { tell } from '@/widget/dialog/ask';
 import { CheckBox } from '@/widget/form/CheckBox';
 import { FormPage } from '@/widget/form/FormPage';
@@ -69,6 +71,7 @@ function CardForm({ CardId, cardType, start }: Opening & { start: CardEntry }) {
   const isCoupon = cardType === CardBagType_Ticket;
   const navigation = useNavigation();
   const rangeChooser = useRef<TagChooserHandle>(null);
+  const [seal] = useState(() => sealingOnce(sealCardNumber));
   const [count, setCount] = useState(String(start.use_number));
   const form = useForm(start, {
     poi_id: (id, { card_model_id }) => !id && !card_model_id && '请选择正确的店铺',
@@ -90,15 +93,11 @@ function CardForm({ CardId, cardType, start }: Opening & { start: CardEntry }) {
     isOn && !number ? toast('请输入卡号后再共享') : form.set({ is_shared: isOn });
 
   const save = async () => {
-    const card = requestOf(form.values, isCoupon, !CardId);
+    const card = requestOf(form.values, isCoupon, !CardId, seal);
     const service = new ServiceCardBagManager();
     const send = () =>
       CardId ? service.callUpdateCard({ card_id: CardId, ...card }) : service.callAddCard(card);
-    const tellLists = () => {
-      AppEvents.emit(EventNames.ClubCardList, '');
-      if (!CardId) AppEvents.emit(EventNames.cardShare, '');
-    };
-    const reply = await submitOnce(send, { onSuccess: tellLists, onUnknown: tellLists });
+    const reply = await submitOnce(send, { onSuccess: tellCardLists });
     if (!reply) return;
     // However the notice is closed, the form closes too: it would add the card a second time.
     if (card.is_shared && reply.data.pre_review) {

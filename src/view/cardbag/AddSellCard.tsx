@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/navigation/stack';
 import { sealCardNumbers } from '@/service/envelope';
 import { ServiceShopManager } from '@/service/ServiceShopManager';
 import { findPlaces } from '@/service/session/findPlaces';
+import { sealingOnce } from '@/widget/card/sealingOnce';
 import {
   originOf,
   PictureBlock,
@@ -54,6 +55,7 @@ export default function AddSellCard({ route }: ScreenProps<Partial<AddSellCardPa
 
   const pricing = pricingOf(permission);
   const pictures = useUploadedPictures(uploadStorePicture);
+  const [seal] = useState(() => sealingOnce(sealCardNumbers));
   const [isCoupon, setIsCoupon] = useState(false);
   const [category, setCategory] = useState(0);
   const form = useForm(emptyForm, {
@@ -82,7 +84,7 @@ export default function AddSellCard({ route }: ScreenProps<Partial<AddSellCardPa
       poi_id: placeId,
       card_name: name,
       card_type: kind,
-      ...sealCardNumbers(numbers),
+      ...seal(numbers),
       card_price: pricing.sent(price),
       card_stock: numbers.length || stock,
       ...originOf(shipping.isNeeded ? shipping.place : []),

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { CardBagType } from '@/core/enumerations';
 import { AppEvents, type EventName, EventNames, toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -24,7 +25,12 @@ interface BagListProps {
 }
 
 function BagList({ title, call, titleName, cardType, afterDeletion }: BagListProps) {
-  const cards = useBagList(call, { events: [EventNames.ClubCardList] });
+  // Coming back from a card's details must not lose the place in a long list.
+  const [isSpending, setIsSpending] = useState(false);
+  const cards = useBagList(call, {
+    events: [EventNames.ClubCardList],
+    reloadsOnReturn: isSpending,
+  });
   const add = () => NavigationService.gotoAddCard({ CardId: '', titleName, cardType });
   useHeader({ title, right: <AddButton label={titleName} onPress={add} /> });
 
@@ -33,15 +39,23 @@ function BagList({ title, call, titleName, cardType, afterDeletion }: BagListPro
       ? NavigationService.gotoAddCard({ CardId: id, titleName, cardType: card_type })
       : toast('系统发放卡,禁止修改');
 
-  const remove = ({ id }: CardTicketList) =>
-    submitOnce(() => new ServiceCardBagManager().callDeleteCardById({ card_id: id }), {
+  const remove = ({ id }: CardTicketList) => {
+    const isGone = async () => {
+      const above = cards.rows[cards.rows.findIndex((row) => row.id === id) - 1];
+      const request = { timestamp: above?.create_time ?? 0 };
+      const { success, data } = await new ServiceCardBagManager()[call](request);
+      return success ? data.every((row) => row.id !== id) : undefined;
+    };
+    const send = () =>
+      new ServiceCardBagManager().ifLost(isGone).callDeleteCardById({ card_id: id });
+    return submitOnce(send, {
       onSuccess() {
         cards.setRows((rows) => rows.filter((row) => row.id !== id));
         for (const event of afterDeletion) AppEvents.emit(event, '');
         toast('删除成功');
       },
-      onUnknown: cards.reload,
     });
+  };
 
   const swipes = useSwipeActions((card: CardTicketList) => [
     { name: '删除', width: 60, color: Colors.danger, onPress: () => remove(card) },
@@ -53,7 +67,9 @@ function BagList({ title, call, titleName, cardType, afterDeletion }: BagListPro
       {...cards.list}
       {...swipes}
       bounceFirstRowOnMount={false}
-      renderItem={({ item }) => <CardTicketCell cardOrTicketInfo={item} />}
+      renderItem={({ item }) => (
+        <CardTicketCell cardOrTicketInfo={item} onSpend={() => setIsSpending(true)} />
+      )}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DevelopmentReturn, ImageRoots } from '@/core/config';
 import { AccountType, CardBagType, Certified_Status } from '@/core/enumerations';
-import { AppEvents, EventNames, StoreEvents, toast, withLoading } from '@/core/events';
+import { StoreEvents, toast, withLoading } from '@/core/events';
 import { isOutcomeUnknown } from '@/core/records';
 import { Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -12,6 +12,7 @@ import { type CardDetailInfo, ServiceCardBagManager } from '@/service/ServiceCar
 import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 import { CardRuleView } from '@/widget/card/CardRuleView';
 import { ruleTexts } from '@/widget/card/ruleTexts';
+import { tellCardLists } from '@/widget/card/tellCardLists';
 import { CheckBox } from '@/widget/form/CheckBox';
 import { useHeader } from '@/widget/page/useHeader';
 import { certificationGate } from '@/widget/people/certificationGate';
@@ -34,20 +35,25 @@ export default function CardInfo({ route }: ScreenProps<Partial<CardInfoParam>>)
   useHeader({ title: CardName });
   const detail = useLoaded(
     () => new ServiceCardBagManager().callGetCardDetailInfoById({ id: CardId }),
-    { keys: [CardId], events: [StoreEvents.REFRESH_CardInfo] },
+    // On the way to the store it may be taken off the shelves.
+    { keys: [CardId], events: [StoreEvents.REFRESH_CardInfo], reloadsOnReturn: true },
   );
   const tap = useSingleTap();
 
   const share = async (is_share: boolean) => {
     detail.setData((card) => ({ ...card, is_share }));
-    const reply = await new ServiceCardBagManager().callSetIsShare({ card_id: CardId, is_share });
+    const reply = await new ServiceCardBagManager()
+      .ifLost(async () => {
+        const now = await detail.reload();
+        return now && now.is_share === is_share;
+      })
+      .callSetIsShare({ card_id: CardId, is_share });
     if (!reply.success) {
       detail.setData((card) => ({ ...card, is_share: !is_share }));
       if (isOutcomeUnknown(reply)) await detail.reload();
       return;
     }
-    AppEvents.emit(EventNames.ClubCardList, '');
-    AppEvents.emit(EventNames.cardShare, '');
+    tellCardLists();
     toast('修改成功');
   };
 

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AccountType, UserMarketStoreStatus, UserMarketStoreStatusText } from '@/core/enumerations';
 import { EventNames, StoreEvents, toast } from '@/core/events';
@@ -15,12 +15,13 @@ import {
   pricingOf,
   StockRow,
   uploadStorePicture,
+  useStock,
 } from '@/widget/card/sellTerms';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormLine } from '@/widget/form/FormRow';
 import { RadioButtonGroup } from '@/widget/form/RadioButtonGroup';
 import { ShippingRows } from '@/widget/form/ShippingRows';
-import { submitOnce } from '@/widget/form/submitOnce';
+import { cancelled, submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { useUploadedPictures } from '@/widget/form/useUploadedPictures';
 import { MoneyInput } from '@/widget/money/MoneyInput';
@@ -53,22 +54,17 @@ const noMove = -1;
 export default function CardSellDetailSet({ route }: ScreenProps<Partial<CardSellDetailSetParam>>) {
   const { cardID = '', permission = AccountType.AccountType_User } = route.params;
   const { canEditStock = true } = route.params;
-  const loads = useRef(0);
+  // What has been edited outlives a reload: only the rules are saved on another screen.
   const listing = useLoaded(
-    async () => {
-      const reply = await new ServiceShopManager().callGetSellCardInfoById({ store_id: cardID });
-      return reply.success ? { card: reply.data, load: ++loads.current } : undefined;
-    },
+    () => new ServiceShopManager().callGetSellCardInfoById({ store_id: cardID }),
     { keys: [cardID], events: [EventNames.CardSellDetailSet] },
   );
-  // Every load begins the form anew; only this choice outlives it.
-  const [target, setTarget] = useState(noMove);
 
   const editRules = () =>
     NavigationService.gotoUpdateRegulation({
       CardId: cardID,
       PageInto: 'CardSellDetailSet',
-      cardRuler: listing.data?.card.card_rule,
+      cardRuler: listing.data?.card_rule,
     });
   useHeader({
     title: '管理',
@@ -77,48 +73,43 @@ export default function CardSellDetailSet({ route }: ScreenProps<Partial<CardSel
 
   return (
     <LoadedPage of={listing} scrolls={false} isGrey>
-      {({ card, load }) => (
-        <ListingForm
-          key={load}
-          {...{ card, cardID, permission, canEditStock, target, setTarget }}
-        />
-      )}
+      {(card) => <ListingForm {...{ card, cardID, permission, canEditStock }} />}
     </LoadedPage>
   );
 }
 
 interface ListingFormProps extends Required<CardSellDetailSetParam> {
   card: SellCardInfoById;
-  /** The `UserMarketStoreStatus` that the owner asks for. */
-  target: number;
-  setTarget: (status: number) => void;
 }
 
-function ListingForm(props: ListingFormProps) {
-  const { card, cardID, permission, canEditStock, target, setTarget } = props;
+function ListingForm({ card, cardID, permission, canEditStock }: ListingFormProps) {
   const pricing = pricingOf(permission);
   const origin = [card.send_province, card.send_city, card.send_county];
   const form = useForm(
     {
-      stock: card.store_count,
       price: pricing.held(card.price),
       shipping: { isNeeded: card.is_need_logistics, isFree: card.is_free_package, place: origin },
     },
     { price: pricing.rule },
   );
+  const stock = useStock(cardID, card.store_count);
   const pictures = useUploadedPictures(uploadStorePicture, {
     ids: card.image_ids,
     addressOf: ImageUrl.getStoreImage,
   });
+  /** The `UserMarketStoreStatus` that the owner asks for. */
+  const [target, setTarget] = useState<number>(noMove);
   const move = moves.find(({ from }) => from.some((status) => status === card.card_sell_state));
   const isMoving = move?.to === target;
 
   const send = async () => {
-    const { stock, price, shipping } = form.values;
+    const { price, shipping } = form.values;
     const image_id = await pictures.ids();
+    const left = await stock.current();
+    if (left === undefined) return cancelled;
     return new ServiceShopManager().callUpdateSellInfoById({
       store_id: cardID,
-      stock,
+      stock: left,
       price: pricing.sent(price),
       sell_state: isMoving ? target : noMove,
       ...originOf(shipping.place),
@@ -150,7 +141,7 @@ function ListingForm(props: ListingFormProps) {
       />
       <CardRuleView cardRule={card.card_rule} />
       <Section>
-        <StockRow title="库存量" canChange={canEditStock} {...form.field('stock')} />
+        <StockRow title="库存量" canChange={canEditStock} {...stock.row} />
         <FormLine title="定价">
           <MoneyInput
             label="定价"

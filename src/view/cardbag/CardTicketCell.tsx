@@ -13,8 +13,14 @@ import { spendCard } from './spendCard';
 
 const withShareMark: number[] = [CardBagType.CardBagType_Normal, CardBagType.CardBagType_Money];
 
+interface CardTicketCellProps {
+  cardOrTicketInfo: CardTicketList;
+  /** Told when the user goes to where the card is spent. */
+  onSpend?: () => void;
+}
+
 /** A card in the lists of the card bag. */
-export function CardTicketCell({ cardOrTicketInfo: card }: { cardOrTicketInfo: CardTicketList }) {
+export function CardTicketCell({ cardOrTicketInfo: card, onSpend }: CardTicketCellProps) {
   const { id, card_name, card_type, service } = card;
   const open = () =>
     NavigationService.gotoCardInfo({
@@ -46,7 +52,15 @@ export function CardTicketCell({ cardOrTicketInfo: card }: { cardOrTicketInfo: C
         </View>
       </Pressable>
       {card.write_off_type > 0 ? (
-        <Button name="去使用" size="small" style={styles.use} onPress={() => spendCard(card)} />
+        <Button
+          name="去使用"
+          size="small"
+          style={styles.use}
+          onPress={() => {
+            onSpend?.();
+            spendCard(card);
+          }}
+        />
       ) : null}
       <ZSplitLine />
     </View>

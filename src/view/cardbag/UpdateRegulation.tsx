@@ -9,6 +9,7 @@ import { ImageUrl } from '@/service/ImageUrl';
 import { CardRule, type RequestAddCardRulerInfo } from '@/service/records/CardRule';
 import { ServiceCardBagManager } from '@/service/ServiceCardBagManager';
 import { ServiceShopManager } from '@/service/ServiceShopManager';
+import { tellCardLists } from '@/widget/card/tellCardLists';
 import { Fold } from '@/widget/form/Fold';
 import { FormPage } from '@/widget/form/FormPage';
 import { PhotoPickerGrid } from '@/widget/form/PhotoPickerGrid';
@@ -65,7 +66,11 @@ export default function UpdateRegulation({ route }: ScreenProps<Partial<CardRule
       async () =>
         owner.send(writtenRule(CardId, form.values, await pictures.ids(), coverAt.current)),
       {
-        onSuccess: () => toast('设置成功'),
+        onSuccess() {
+          // The first picture stands for the card there.
+          tellCardLists();
+          toast('设置成功');
+        },
         failure: '设置失败',
         event: owner.event,
         payload: {},

@@ -61,7 +61,12 @@ export function withNumber(entry: CardEntry, number: string) {
 }
 
 /** A card whose number was left empty keeps the one that is stored. */
-export function requestOf(entry: CardEntry, isCoupon: boolean, isNew: boolean): RequestAddCard {
+export function requestOf(
+  entry: CardEntry,
+  isCoupon: boolean,
+  isNew: boolean,
+  seal = sealCardNumber,
+): RequestAddCard {
   const { number, place: _place, ...card } = entry;
   const { shop_name, card_name } = card;
   const names: Record<number, string> = {
@@ -76,6 +81,6 @@ export function requestOf(entry: CardEntry, isCoupon: boolean, isNew: boolean): 
     card_name: isCoupon ? couponName : (names[card.card_type] ?? ''),
     is_shared: !isCoupon && card.is_shared,
     use_range: ranges.valueAt(ranges.positionOf(card.use_range)),
-    ...(number ? sealCardNumber(number) : undefined),
+    ...(number ? seal(number) : undefined),
   };
 }

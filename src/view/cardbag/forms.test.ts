@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { CardRule } from '@/service/records/CardRule';
+import { CardRule, RequestAddCardRulerInfo } from '@/service/records/CardRule';
 import { ResponseRadiusPOIData } from '@/service/ServiceBaiduPOI';
 import { RequestAddCard } from '@/service/ServiceCardBagManager';
 import { type CardEntry, requestOf, withNumber, withRange, withShop } from './cardEntry';
@@ -73,6 +73,11 @@ test('a rule is written back in fen and whole days, with its first picture for a
     base_end_time: '2030-01-01',
     cover_image: 'a',
   });
+});
+
+test('without pictures a rule names no cover', () => {
+  expect(JSON.stringify(new RequestAddCardRulerInfo())).not.toContain('cover_image');
+  expect(writtenRule('id', draftOf(new CardRule()), [], 0).cover_image).toBeUndefined();
 });
 
 test.each([

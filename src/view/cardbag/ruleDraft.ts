@@ -2,6 +2,9 @@ import { datePart } from '@/core/dateFormat';
 import { toFen, yuan } from '@/core/money';
 import type { CardRule, RequestAddCardRulerInfo } from '@/service/records/CardRule';
 
+/** What an amount's field begins with: nothing that typing would have to replace. */
+export const typedAmount = (hundredths: number) => (hundredths ? yuan(hundredths) : '');
+
 /** A rule while it is edited, in the fields in which it is written back. */
 export function draftOf(rule: CardRule) {
   const { integral_special_data, integral_type, recharge_money_limit, ...others } = rule;
@@ -14,7 +17,7 @@ export function draftOf(rule: CardRule) {
     integral_special_data_type: integral_special_data,
     integral_special_goods_type: integral_type,
     /** In yuan, as it is typed. */
-    rechargeAmount: yuan(recharge_money_limit),
+    rechargeAmount: typedAmount(recharge_money_limit),
   };
 }
 
@@ -50,11 +53,7 @@ export function writtenRule(
       rule.integral_date,
       rule.integral_special_goods_type,
     ),
-    has_recharge: isAnySet(
-      rule.recharge_face_value,
-      rule.recharge_number,
-      rechargeAmount !== '0.00',
-    ),
+    has_recharge: isAnySet(rule.recharge_face_value, rule.recharge_number, toFen(rechargeAmount)),
     has_discount: isAnySet(rule.discount, rule.dis_count_face_value),
     recharge_money_limit: toFen(rechargeAmount),
     image_id: pictures,

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { yuan } from '@/core/money';
 import { Util } from '@/core/Util';
 import { CardRuleOptions } from '@/service/records/CardRule';
 import { DateChooser } from '@/widget/form/DateChooser';
@@ -12,7 +11,7 @@ import { MoneyInput } from '@/widget/money/MoneyInput';
 import { NumberInput } from '@/widget/money/NumberInput';
 import { TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
-import type { RuleDraft } from './ruleDraft';
+import { type RuleDraft, typedAmount } from './ruleDraft';
 
 type NameOf<Value> = {
   [Name in keyof RuleDraft]: RuleDraft[Name] extends Value ? Name : never;
@@ -51,7 +50,8 @@ export function ruleGroups(form: Form<RuleDraft>) {
     <FormLine title="面值 ：" right={after && unit(after)}>
       <MoneyInput
         label="面值"
-        value={yuan(values[name])}
+        placeholder="0.00"
+        value={typedAmount(values[name])}
         onActualMoney={form.field(name).onChange}
       />
     </FormLine>
@@ -104,7 +104,8 @@ export function ruleGroups(form: Form<RuleDraft>) {
             {unit('100￥ = ')}
             <NumberInput
               label="积分比率"
-              value={String(values.integral_ratio)}
+              placeholder="0"
+              value={values.integral_ratio ? String(values.integral_ratio) : ''}
               style={styles.filling}
               // On a phone the field is not left by the tap that saves.
               onText={(typed) =>
@@ -132,7 +133,8 @@ export function ruleGroups(form: Form<RuleDraft>) {
         <FormLine title="折扣 ：" right={unit('折')}>
           <DiscountInput
             label="折扣"
-            value={yuan(values.discount)}
+            placeholder="0.00"
+            value={typedAmount(values.discount)}
             onActualDiscount={form.field('discount').onChange}
           />
         </FormLine>

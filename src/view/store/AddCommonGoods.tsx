@@ -11,11 +11,12 @@ import {
   pricingOf,
   StockRow,
   uploadStorePicture,
+  useStock,
 } from '@/widget/card/sellTerms';
 import { FormPage } from '@/widget/form/FormPage';
 import { ChoiceRow, FormLine } from '@/widget/form/FormRow';
 import { ShippingRows } from '@/widget/form/ShippingRows';
-import { submitOnce } from '@/widget/form/submitOnce';
+import { cancelled, submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { useUploadedPictures } from '@/widget/form/useUploadedPictures';
 import { MoneyInput } from '@/widget/money/MoneyInput';
@@ -55,7 +56,6 @@ function GoodsForm({
       price: pricing.held(held.price),
       goods: { id: '', goods_name: held.goods_name },
       pictures: undefined,
-      count: held.store_count,
       shipping: {
         isNeeded: held.is_need_logistics,
         isFree: held.is_free_package,
@@ -69,12 +69,15 @@ function GoodsForm({
       shipping: ({ isNeeded, place }) => isNeeded && !place[0] && '实物商品请选择发货地址',
     },
   );
-  const { goods, price, count, shipping } = form.values;
+  const { goods, price, shipping } = form.values;
+  const stock = useStock(storeId, held.store_count);
 
   const send = async () => {
     const image_ids = await pictures.ids();
+    const store_count = await stock.current();
+    if (store_count === undefined) return cancelled;
     const fields = {
-      store_count: count,
+      store_count,
       good_price: pricing.sent(price),
       ...originOf(shipping.place),
       image_id: image_ids[0],
@@ -109,7 +112,7 @@ function GoodsForm({
             NavigationService.gotoCommonGoodsNameList({ callBack: form.field('goods').onChange })
           }
         />
-        <StockRow title="库 存:" {...form.field('count')} />
+        <StockRow title="库 存:" {...stock.row} />
         <FormLine title={priceTitle}>
           <MoneyInput
             label={priceTitle}

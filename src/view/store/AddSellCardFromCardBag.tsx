@@ -6,7 +6,9 @@ import type { ScreenProps } from '@/navigation/stack';
 import type { CardTicketList } from '@/service/ServiceCardBagManager';
 import { ServiceShopManager } from '@/service/ServiceShopManager';
 import { kindPicture } from '@/widget/card/cardPicture';
+import { isOnSale } from '@/widget/card/isOnSale';
 import { StockRow } from '@/widget/card/sellTerms';
+import { tellCardLists } from '@/widget/card/tellCardLists';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormLine } from '@/widget/form/FormRow';
 import { type Shipping, ShippingRows } from '@/widget/form/ShippingRows';
@@ -42,7 +44,7 @@ export default function AddSellCardFromCardBag({ route }: ScreenProps<Partial<Ca
     }));
 
   const send = () =>
-    new ServiceShopManager().callAddCardFormCardBagToWarehouse({
+    new ServiceShopManager().ifLost(isOnSale(listData[0]?.id)).callAddCardFormCardBagToWarehouse({
       card_id: offers.map(({ card }) => card.id),
       store_count: offers.map(({ count }) => count),
       card_price: offers.map(({ price }) => price),
@@ -54,7 +56,12 @@ export default function AddSellCardFromCardBag({ route }: ScreenProps<Partial<Ca
     const unpriced = offers.findIndex(({ price }) => !(price >= 1));
     if (unpriced >= 0) return toast(`请填写第${unpriced + 1}条售价`);
     // The pickers and the form that led here close with it.
-    return submitOnce(send, { event: StoreEvents.MineStoreManager_Refresh, payload: {}, back: 3 });
+    return submitOnce(send, {
+      onSuccess: tellCardLists,
+      event: StoreEvents.MineStoreManager_Refresh,
+      payload: {},
+      back: 3,
+    });
   };
 
   return (

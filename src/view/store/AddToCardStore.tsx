@@ -4,6 +4,8 @@ import type { ScreenProps } from '@/navigation/stack';
 import { type CardTicketList, ServiceCardBagManager } from '@/service/ServiceCardBagManager';
 import { ServiceShopManager } from '@/service/ServiceShopManager';
 import { CardBagCell } from '@/widget/card/CardBagCell';
+import { isOnSale } from '@/widget/card/isOnSale';
+import { tellCardLists } from '@/widget/card/tellCardLists';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormLine } from '@/widget/form/FormRow';
 import { submitOnce } from '@/widget/form/submitOnce';
@@ -41,13 +43,16 @@ export default function AddToCardStore({ route }: ScreenProps<Partial<AddToCardS
   const submit = () =>
     submitOnce(
       () =>
-        new ServiceShopManager().callAddCardFromCardBag({
+        new ServiceShopManager().ifLost(isOnSale(cardIds[0])).callAddCardFromCardBag({
           card_bag_id: cardIds,
           price,
           store_count: cardIds.length,
         }),
       {
-        onSuccess: () => toast('添加成功'),
+        onSuccess() {
+          tellCardLists();
+          toast('添加成功');
+        },
         event: StoreEvents.REFRESH_CardInfo,
         payload: {},
         back: 1,

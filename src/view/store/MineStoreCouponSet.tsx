@@ -44,8 +44,12 @@ export default function MineStoreCouponSet({ route }: ScreenProps<Partial<StoreC
 
   return (
     <FormPage form={form} action="修 改" onSubmit={save}>
-      <Pressable role="button" accessibilityLabel="更换图片" style={styles.place} onPress={pick}>
-        <Picture uri={form.values.image || DefaultImages.CouponsDefaultImage} size={120} />
+      <Pressable role="button" accessibilityLabel="更换图片" onPress={pick}>
+        <Picture
+          uri={form.values.image || DefaultImages.CouponsDefaultImage}
+          resizeMode="contain"
+          style={styles.picture}
+        />
       </Pressable>
       <Section>
         <FormRow title="名称" maxLength={longest} {...form.text('title')} />
@@ -63,5 +67,5 @@ export default function MineStoreCouponSet({ route }: ScreenProps<Partial<StoreC
 }
 
 const styles = StyleSheet.create({
-  place: { padding: 15, alignItems: 'center', backgroundColor: Colors.surface },
+  picture: { width: '100%', height: 150, borderRadius: 0, backgroundColor: Colors.dangerTint },
 });

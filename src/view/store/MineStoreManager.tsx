@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { AccountType } from '@/core/enumerations';
 import { StoreEvents, toast } from '@/core/events';
 import { deleted, type ListingTarget, listingMoves } from '@/core/listingMoves';
-import { Util } from '@/core/Util';
+import { ListLength, Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { StoreOwnerParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
@@ -34,6 +34,15 @@ import { defaultStorePicture } from './storeSettings';
 
 const { AccountType_User, AccountType_IntegralStore } = AccountType;
 const events = [StoreEvents.MineStoreManager_Refresh];
+
+/** What the server holds of a listing now; nothing when that cannot be told. */
+async function statusOf({ store_id, card_name }: SellGoodsList): Promise<number | undefined> {
+  const request = { good_name: card_name };
+  const { success, data } = await new ServiceShopManager().callGetSellGoodsList(request);
+  const listing = data.find((row) => row.store_id === store_id);
+  if (listing) return listing.status;
+  return success && data.length < ListLength ? deleted : undefined;
+}
 
 /** The user's own store: its figures, the ways to orders and income, and all that it offers. */
 export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwnerParam>>) {
@@ -74,11 +83,21 @@ export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwn
     load();
   };
 
-  const move = async ({ store_id }: SellGoodsList, status: ListingTarget) => {
-    if (!(await ask(`确定${moveButtons[status].name}?`))) return;
-    const request = { store_id, update_user_market_store_status: status };
-    await submitOnce(() => new ServiceShopManager().callUpdateUserMarketStoreStatus(request), {
-      onSuccess() {
+  const move = async (listing: SellGoodsList, target: ListingTarget) => {
+    if (!(await ask(`确定${moveButtons[target].name}?`))) return;
+    const { store_id } = listing;
+    const hasMoved = async () => {
+      const status = await statusOf(listing);
+      return status === undefined ? undefined : status !== listing.status;
+    };
+    const send = () =>
+      new ServiceShopManager()
+        .ifLost(hasMoved)
+        .callUpdateUserMarketStoreStatus({ store_id, update_user_market_store_status: target });
+    await submitOnce(send, {
+      async onSuccess() {
+        // The server may choose another one: what was taken back from review is only saved.
+        const status = (await statusOf(listing)) ?? target;
         goods.setRows((rows) =>
           status === deleted
             ? rows.filter((row) => row.store_id !== store_id)
@@ -88,7 +107,6 @@ export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwn
       },
       // A reviewer or a buyer may have moved it since the row was loaded.
       onRefused: goods.reload,
-      onUnknown: goods.reload,
     });
   };
   const swipes = useSwipeActions((row: SellGoodsList) =>

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AccountType } from '@/core/enumerations';
+import { toast } from '@/core/events';
 import { fenPerYuan, yuan } from '@/core/money';
 import { ServiceShopManager } from '@/service/ServiceShopManager';
 import { FormLine } from '../form/FormRow';
@@ -32,17 +34,49 @@ export const originOf = ([send_province = '', send_city = '', send_county = '']:
 export const uploadStorePicture: Upload = ({ path }) =>
   new ServiceShopManager().callUploadStoreImage([path]);
 
+/**
+ * The stock of a listing while its seller edits it. Buyers take pieces meanwhile: an untouched stock
+ * is sent as it is by then, and before a changed one is, the seller sees what is left.
+ */
+export function useStock(store_id: string, loaded: number) {
+  const [start, setStart] = useState(loaded);
+  const [value, onChange] = useState(loaded);
+  return {
+    row: { start, value, onChange },
+
+    /** Nothing when the seller has to look first, or when the server could not be asked. */
+    async current(): Promise<number | undefined> {
+      if (!store_id) return value;
+      const { success, data } = await new ServiceShopManager().callGetSellCardInfoById({
+        store_id,
+      });
+      if (!success) return undefined;
+      const left = data.store_count;
+      // After a lost answer the server may have the new stock already.
+      if (value === start || value === left) return left;
+      if (left === start) return value;
+      setStart(left);
+      onChange(left);
+      toast(`库存已变为${left}，请重新填写`);
+      return undefined;
+    },
+  };
+}
+
 interface StockRowProps {
   title: string;
   value: number;
   onChange: (stock: number) => void;
   canChange?: boolean;
+  /** The field begins anew with another one. */
+  start?: number;
 }
 
-export const StockRow = ({ title, value, onChange, canChange }: StockRowProps) => (
+export const StockRow = ({ title, value, onChange, canChange, start }: StockRowProps) => (
   <FormLine title={title}>
     <View style={styles.stock}>
       <NumberStepper
+        key={start}
         label="库存"
         num={value}
         canChange={canChange}

@@ -21,7 +21,7 @@ export interface NumberFieldProps {
   /** What the number is, for people who cannot see the title beside it. */
   label?: string;
   editable?: boolean;
-  /** For a field that begins with a text, as "0.00", which typing is to replace. */
+  /** A number that the field begins with is replaced by typing, unless this says otherwise. */
   selectTextOnFocus?: boolean;
   style?: StyleProp<TextStyle>;
   onFocus?: () => void;
@@ -80,6 +80,7 @@ export function NumberField(props: RuledProps) {
 
   return (
     <ZTextInput
+      selectTextOnFocus={value !== ''}
       {...look}
       style={[styles.field, look.style]}
       ref={input}

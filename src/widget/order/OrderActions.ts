@@ -12,6 +12,7 @@ import { type ResponseOrderDetailsData, ServiceOrderList } from '@/service/Servi
 import { ServiceRefund } from '@/service/ServiceRefund';
 import { provePayPassword } from '@/service/session/provePayPassword';
 import { type Outcome, submitOnce } from '../form/submitOnce';
+import { hasMoved } from './soldOrder';
 
 export const refreshBuyerLists = () => AppEvents.emit(EventNames.buyerOrderRefresh, '');
 
@@ -73,10 +74,13 @@ export const OrderActions = {
 
   /** The seller agrees to a refund. Answers whether the server has taken it. */
   async onAgreement(id: string): Promise<boolean> {
-    const { success } = await new ServiceRefund().callSellerAgreeRefund({ id });
-    if (!success) return false;
-    AppEvents.emit(EventNames.orderRefresh, { stateType: 2 });
-    toast('已同意退款');
-    return true;
+    const send = () =>
+      new ServiceRefund().ifLost(hasMoved(id, 'agreeRefund')).callSellerAgreeRefund({ id });
+    const reply = await submitOnce(send, {
+      onSuccess: () => toast('已同意退款'),
+      event: EventNames.orderRefresh,
+      payload: { stateType: 2 },
+    });
+    return reply !== undefined;
   },
 };

@@ -1,5 +1,6 @@
 import type { RequestOrderManagementPendingDeliveryList } from '@/service/ServiceMineStoreOrderManagement';
 import { ServiceOrderManager } from '@/service/ServiceOrderManager';
+import { hasMoved } from '@/widget/order/soldOrder';
 
 /** A seller's orders through the back office's service. */
 export const BusinessOrderLoader = {
@@ -11,5 +12,7 @@ export const BusinessOrderLoader = {
     new ServiceOrderManager().callGetOrderDetail({ order_id }),
 
   businessSendOutWithLogistics: (order_id: string, express_id: string) =>
-    new ServiceOrderManager().callSendOutWithLogistics({ order_id, express_id }),
+    new ServiceOrderManager()
+      .ifLost(hasMoved(order_id, 'ship'))
+      .callSendOutWithLogistics({ order_id, express_id }),
 };

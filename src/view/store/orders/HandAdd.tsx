@@ -5,6 +5,7 @@ import { FormPage } from '@/widget/form/FormPage';
 import { FormRow } from '@/widget/form/FormRow';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
+import { hasMoved } from '@/widget/order/soldOrder';
 import { useHeader } from '@/widget/page/useHeader';
 import { Section } from '@/widget/row/Section';
 import { BusinessOrderLoader } from './BusinessOrderLoader';
@@ -22,7 +23,9 @@ export default function HandAdd({ route }: ScreenProps<Partial<SellerOrderDetail
   const send = () =>
     isBusiness
       ? BusinessOrderLoader.businessSendOutWithLogistics(order_id, express_id)
-      : new ServiceMineStoreOrderManagement().callAddExpressInfo({ order_id, express_id });
+      : new ServiceMineStoreOrderManagement()
+          .ifLost(hasMoved(order_id, 'ship'))
+          .callAddExpressInfo({ order_id, express_id });
   return (
     <FormPage form={form} action="确定" onSubmit={() => submitOnce(send, orderChanged('添加成功'))}>
       <Section>

@@ -1,18 +1,22 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { ScanResultMode } from '@/core/enumerations';
 import { VirtualType } from '@/core/orderStates';
+import { Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { OrderIdParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { sealCardNumber } from '@/service/envelope';
 import { ServiceMineStoreOrderManagement } from '@/service/ServiceMineStoreOrderManagement';
+import { sealingOnce } from '@/widget/card/sealingOnce';
 import { DropDown } from '@/widget/form/DropDown';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormLine, FormRow } from '@/widget/form/FormRow';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { ImageButton } from '@/widget/ImageButton';
+import { hasMoved } from '@/widget/order/soldOrder';
 import { useHeader } from '@/widget/page/useHeader';
 import { Section } from '@/widget/row/Section';
 import { orderChanged } from './sellerActions';
@@ -24,22 +28,30 @@ const kinds = [
   { type: VirtualType.VirtualType_Other, label: '其他', hint: '请输入卡密内容' },
 ] as const;
 
+function refusalOf(content: string, type?: number) {
+  if (!content.trim()) return '请输入正确的内容';
+  // The buyer's screen can draw no other bars.
+  const isDrawn = type !== VirtualType.VirtualType_BarCode || Util.IsLetterOrNumber(content);
+  return !isDrawn && '条码只能包含字母和数字';
+}
+
 /** Delivers goods that need no parcel: a code or a text, sealed for the buyer. */
 export default function NoLogisticsSend({ route }: ScreenProps<Partial<OrderIdParam>>) {
+  const { OrderId: order_id = '' } = route.params;
   useHeader({ title: '发货' });
   const form = useForm(
     { kind: 0, content: '' },
-    { content: (content) => !content.trim() && '请输入正确的内容' },
+    { content: (content, { kind }) => refusalOf(content, kinds[kind]?.type) },
   );
+  const [seal] = useState(() => sealingOnce(sealCardNumber));
   const { type, label, hint } = kinds[form.values.kind] ?? kinds[0];
   const content = form.field('content');
 
   const send = () => {
-    const { card_number: data, secret_key } = sealCardNumber(content.value);
-    return new ServiceMineStoreOrderManagement().callSendNoLogisticsSend({
-      order_id: route.params.OrderId,
-      ...{ type, data, secret_key },
-    });
+    const { card_number: data, secret_key } = seal(content.value);
+    return new ServiceMineStoreOrderManagement()
+      .ifLost(hasMoved(order_id, 'ship'))
+      .callSendNoLogisticsSend({ order_id, type, data, secret_key });
   };
 
   const scan = (

@@ -12,6 +12,7 @@ import { useUploadedPictures } from '@/widget/form/useUploadedPictures';
 import { Evidence } from '@/widget/order/Evidence';
 import { goodsPicture } from '@/widget/order/goodsLine';
 import { OrderGoodsItem } from '@/widget/order/OrderGoodsItem';
+import { hasMoved } from '@/widget/order/soldOrder';
 import { useHeader } from '@/widget/page/useHeader';
 import { Section } from '@/widget/row/Section';
 import { askReason } from './ReasonChoiceSheet';
@@ -34,7 +35,7 @@ export default function RefuseRefund({ route }: ScreenProps<Partial<RefuseRefund
     if (reason) form.set({ refund_reason: reason });
   };
   const send = async () =>
-    new ServiceRefund().callSellerRefuseRefund({
+    new ServiceRefund().ifLost(hasMoved(order_id, 'refuseRefund')).callSellerRefuseRefund({
       order_id,
       ...form.values,
       refund_img: await pictures.ids(),
