@@ -66,6 +66,7 @@ test('two people meet at a code, talk, label and befriend each other, until one 
   await expect(button(page, '加为好友')).toBeVisible();
   await back(page);
 
+  await sandbox.control('loseAnswer', { user: me.id, method: 'AddMyRecommend' });
   await chooseOption(page, '收藏', '更多');
   await expect(page.getByText('收藏成功')).toBeVisible();
   await button(page, '山泉水').tap();

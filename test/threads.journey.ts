@@ -19,7 +19,9 @@ import {
 test('a question is answered, and the asker follows the push to like and reply', async ({
   page,
   openWindow,
+  allowErrors,
 }) => {
+  allowErrors(lostAnswer);
   const [asker, helper] = await makePeople('小问', '小答');
   const code = await newGoods('云南咖啡');
   await signIn(page, asker);
@@ -52,7 +54,9 @@ test('a question is answered, and the asker follows the push to like and reply',
   await shown(page, '谢谢').tap();
   await post(page, '回复@小问', '再问一句');
   await expect(shown(page, '回复@小问: 再问一句')).toBeVisible();
+  await sandbox.control('loseAnswer', { user: asker.id, method: 'DeleteClosely' });
   await button(page, '删除').first().tap();
+  await sees(page, '删除成功');
   await expect(page.getByText('回复@小问: 再问一句')).toHaveCount(0);
   await back(page);
   await expect(button(page, '已赞 1')).toHaveCount(1);

@@ -14,6 +14,7 @@ import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { Picture } from '@/widget/picture/Picture';
+import { collect } from '@/widget/thing/collect';
 import { RecommendRow } from './RecommendRow';
 
 const standIns: Record<number, string | undefined> = {
@@ -28,16 +29,9 @@ function _getGoodsImage({ img, type, scanner_type }: ResponseMyRecommendData) {
   return !img && standIn ? ImageRoots.MINE_ICON + standIn : ImageUrl.getCommonGoodsImage(img);
 }
 
-function AddToMyVote({ goods_id: data_id }: ResponseMyRecommendData) {
-  const recommend_type = MyRecommendSourceType.MyRecommendSourceType_Random;
-  const service = new ServiceBargainRecommend().ifLost(async () => {
-    const newest = { timestamp: 0, recommend_type };
-    const { success, data } = await new ServiceBargainRecommend().callGetMyRecommend(newest);
-    return success ? data.some(({ goods_id }) => goods_id === data_id) : undefined;
-  });
-  void submitOnce(() => service.callAddMyRecommend({ data_id, recommend_type }), {
-    onSuccess: () => toast('投票成功'),
-  });
+function AddToMyVote({ goods_id }: ResponseMyRecommendData) {
+  const { MyRecommendSourceType_Random: votes } = MyRecommendSourceType;
+  void submitOnce(() => collect(votes, goods_id), { onSuccess: () => toast('投票成功') });
 }
 
 interface CollectedGoodsProps {

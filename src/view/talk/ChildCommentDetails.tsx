@@ -26,7 +26,7 @@ import {
   threadChanged,
   threadPaging,
 } from './thread/actions';
-import { postAnswer } from './thread/posts';
+import { postAnswer, removeAnswer } from './thread/posts';
 import { MarkedText, ThreadEntry, threadStyles } from './thread/ThreadEntry';
 import { ThreadInput } from './thread/ThreadInput';
 import { useVotes } from './thread/useVotes';
@@ -61,7 +61,7 @@ export default function ChildCommentDetails({ route }: ScreenProps<Partial<Quest
   };
 
   const remove = (answer_id: string) =>
-    changeThread(() => service.callDeleteAnswer({ answer_id }), { done: '删除成功' });
+    changeThread(() => removeAnswer(question_id, answer_id), { done: '删除成功' });
 
   const offer = async ({ id, user_nick_name: name, answer_content: words }: AnswerData) => {
     if (await choose(['举报'], String, `${name} : ${words}`)) reportEntry(id, name, words);

@@ -21,7 +21,7 @@ import {
   threadPaging,
 } from './thread/actions';
 import { CommentDraftStore } from './thread/CommentDraftStore';
-import { postAnswer, postThread } from './thread/posts';
+import { postAnswer, postThread, removeThread } from './thread/posts';
 import { ThreadEntry } from './thread/ThreadEntry';
 import { ThreadInput } from './thread/ThreadInput';
 import { CommentExtras, QuestionRow } from './thread/ThreadRows';
@@ -85,7 +85,7 @@ export default function CommentDetails({ route }: ScreenProps<Partial<CommentDet
   };
 
   const remove = (question_id: string) =>
-    changeThread(() => service.callDeleteQuestion({ question_id }), {
+    changeThread(() => removeThread(subject, question_id), {
       done: '删除成功',
       failure: '删除失败',
     });

@@ -17,7 +17,7 @@ import { useHeader } from '@/widget/page/useHeader';
 import { useNewest } from '@/widget/useNewest';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { changeThread, threadChanged, threadPaging } from './thread/actions';
-import { postReply } from './thread/posts';
+import { postReply, removeReply } from './thread/posts';
 import { ThreadEntry, threadStyles } from './thread/ThreadEntry';
 import { ThreadInput } from './thread/ThreadInput';
 import { useVotes } from './thread/useVotes';
@@ -61,7 +61,7 @@ export default function ThirdCommentDetails({ route }: ScreenProps<Partial<Answe
   };
 
   const remove = (closely_id: string) =>
-    changeThread(() => service.callDeleteClosely({ closely_id }), { done: '删除成功' });
+    changeThread(() => removeReply(answer_id, closely_id), { done: '删除成功' });
 
   const address = (reply: PoseAnswerData) => {
     setAddressee(reply);

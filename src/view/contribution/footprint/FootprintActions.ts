@@ -1,6 +1,7 @@
 import { ImageRoots } from '@/core/config';
 import { ScanCodeType } from '@/core/enumerations';
 import { toast } from '@/core/events';
+import { ListLength } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ServiceCarBrand } from '@/service/ServiceCarBrand';
 import {
@@ -8,6 +9,7 @@ import {
   ServiceUserRecordScanHistory,
 } from '@/service/ServiceUserRecordScanHistory';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { everyPage, isGone } from '@/widget/list/everyPage';
 import { listPicture } from '@/widget/thing/listPicture';
 import { objectKinds } from '@/widget/thing/objectKinds';
 
@@ -56,10 +58,20 @@ export const FootprintActions = {
     if (await submitOnce(send, { failure: '修改失败请重试' })) toast('修改成功');
   },
 
-  deleteFootPrint: ({ scan_record_id }: ScanData) =>
-    submitOnce(() => new ServiceUserRecordScanHistory().callDeleteById({ scan_record_id }), {
-      failure: '删除失败！',
-    }),
+  deleteFootPrint({ scan_record_id }: ScanData) {
+    const service = new ServiceUserRecordScanHistory();
+    const rows = () =>
+      everyPage(async (held) => {
+        const page = { skip_number: held.length, page_size: ListLength };
+        const { success, data } = await service.callSelectTimeDesc(page);
+        return { success, data: data.map(({ scan_record_id: id }) => ({ id })) };
+      });
+    const remove = () =>
+      new ServiceUserRecordScanHistory()
+        .ifLost(() => isGone(rows(), scan_record_id))
+        .callDeleteById({ scan_record_id });
+    return submitOnce(remove, { failure: '删除失败！' });
+  },
 
   /** As what the user has claimed a plate; nothing when they have not. */
   async getCarBrandInfo(plate: string) {

@@ -1,3 +1,4 @@
+import { ListLength } from '@/core/Util';
 import {
   type AnswerData,
   type PoseAnswerData,
@@ -5,20 +6,19 @@ import {
   type ResponsePoseCommentData,
   ServicePoseQuestion,
 } from '@/service/ServicePoseQuestion';
+import { everyPage, isGone } from '@/widget/list/everyPage';
 
-// Writing at each level of a thread. `known` are the entries from before: the same words may stand
+// Writing and deleting at each level of a thread. `known` are the entries from before: the same words may stand
 // among them, and are not the ones looked for after a lost answer.
 
 const service = () => new ServicePoseQuestion();
 const latest = { skip_number: 0, page_size: 10 };
 
+type Subject = Omit<RequestGetPoseComment, keyof typeof latest>;
+
 const isAmong = (known: { id: string }[], id: string) => known.some((one) => one.id === id);
 
-export const postThread = (
-  subject: Omit<RequestGetPoseComment, keyof typeof latest>,
-  text: string,
-  known: ResponsePoseCommentData[],
-) =>
+export const postThread = (subject: Subject, text: string, known: ResponsePoseCommentData[]) =>
   service()
     .ifLost(async () => {
       const { success, data } = await service().callGetPoseQuestion({ ...subject, ...latest });
@@ -53,3 +53,36 @@ export const postReply = (
       );
     })
     .callInsertQuestionAnswerClosely(words);
+
+const after = (held: unknown[]) => ({ skip_number: held.length, page_size: ListLength });
+
+export function removeThread(subject: Subject, question_id: string) {
+  const threads = () =>
+    everyPage((held) => service().callGetPoseQuestion({ ...subject, ...after(held) }));
+  return service()
+    .ifLost(() => isGone(threads(), question_id))
+    .callDeleteQuestion({ question_id });
+}
+
+export function removeAnswer(question_id: string, answer_id: string) {
+  const answers = () =>
+    everyPage(async (held) => {
+      const request = { question_id, ...after(held) };
+      const { success, data } = await service().callGetAskAnswerByQuestionId(request);
+      return { success, data: data.answer_list };
+    });
+  return service()
+    .ifLost(() => isGone(answers(), answer_id))
+    .callDeleteAnswer({ answer_id });
+}
+
+export function removeReply(answer_id: string, closely_id: string) {
+  const replies = () =>
+    everyPage(async (held) => {
+      const { success, data } = await service().callGetPoseAnswer({ answer_id, ...after(held) });
+      return { success, data: data.map(({ closely_id: id }) => ({ id })) };
+    });
+  return service()
+    .ifLost(() => isGone(replies(), closely_id))
+    .callDeleteClosely({ closely_id });
+}
