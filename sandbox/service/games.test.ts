@@ -125,6 +125,12 @@ test('a person has one impression of goods, and only of those on offer', async (
   ]);
 });
 
+test('the last spin of the day still has its prize to show', () => {
+  const { id } = player();
+  const left = [1, 2, 3, 4].map(() => ({ residue_degree: 0, ...wheel.spin(id) }).residue_degree);
+  expect(left).toEqual([3, 2, 1, 0]);
+});
+
 test('nobody is congratulated on a blank while they have spins left', () => {
   const names = Array.from({ length: 60 }, () => wheel.spin(player().id).prize_name);
   expect(names.filter((name) => !isPrize(name))).toEqual([]);

@@ -75,7 +75,8 @@ export const wheel = {
     };
     spins.push(spin);
     handOut(personId, spin.name);
-    const residue_degree = dailySpins - ofToday.length - 1;
+    // With this one: to the app, none left means that there was nothing to win.
+    const residue_degree = dailySpins - ofToday.length;
     return { ...cornersOf(sector), prize_id: spin.id, prize_name: spin.name, residue_degree };
   },
 };
