@@ -4,6 +4,7 @@ import { showAlert } from '@/platform/alert';
 import type { ClaimRow } from '@/service/records/claimRows';
 import { CertificationDraftStore } from '@/widget/claim/CertificationDraftStore';
 import { submitOnce, succeeding } from '@/widget/form/submitOnce';
+import { everyPage, isGone } from '@/widget/list/everyPage';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { deleteAction, useSwipeActions } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
@@ -24,7 +25,9 @@ interface ClaimListProps<Row> {
   entry: (row: Row) => ReactElement;
   onPress?: (row: NoInfer<Row>) => void;
   /** Left out: rows offer no deletion. */
-  remove?: ((id: string) => Promise<unknown>) | 'unfinished';
+  remove?:
+    | ((id: string, isRemoved: () => Promise<boolean | undefined>) => Promise<unknown>)
+    | 'unfinished';
   deactivate?: (id: string, isOff: boolean) => Promise<unknown>;
 }
 
@@ -37,16 +40,23 @@ export function ClaimList<Row extends Listed>(props: ClaimListProps<Row>) {
   const { title, add, load, entry, onPress, remove, deactivate } = props;
   useHeader({ title, right: add && <AddButton label="添加" onPress={add} /> });
 
+  const cursorOf = (last?: Row) => (last ? ('time' in last ? last.time : last.create_time) : now());
   const { list, setRows } = usePagedList<Row, Row | undefined>({
-    load: (last) => load(last ? ('time' in last ? last.time : last.create_time) : now(), !last),
+    load: (last) => load(cursorOf(last), !last),
     cursor: (last) => last,
     pageLength: 1,
     idOf: ({ id }) => id,
   });
 
+  const loadAll = () =>
+    everyPage<Row>(async (held) => ({
+      success: true,
+      data: await load(cursorOf(held.at(-1)), false),
+    }));
+
   const drop = ({ id }: Row) =>
     typeof remove === 'function'
-      ? submitOnce(() => succeeding(remove(id)), {
+      ? submitOnce(() => succeeding(remove(id, () => isGone(loadAll(), id))), {
           onSuccess: () => {
             setRows((rows) => rows.filter((row) => row.id !== id));
             return CertificationDraftStore.remove(id);

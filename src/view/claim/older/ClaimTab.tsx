@@ -48,7 +48,7 @@ const ClaimTabPlateList = () => (
     load={(time) => new ClaimCarCodeApi().callClaimCodeList(time)}
     entry={plateEntry}
     onPress={(data) => NavigationService.gotoClaimInfoCarCodeLabel({ data })}
-    remove={(id) => new ClaimCarCodeApi().callDeleteClaimItem(id)}
+    remove={(id, isRemoved) => new ClaimCarCodeApi().ifLost(isRemoved).callDeleteClaimItem(id)}
     deactivate={(id, isOff) =>
       new ClaimCarCodeApi().ifLost(() => isTurned(id, isOff)).callDeactivateClaimCarCode(id)
     }
@@ -62,7 +62,7 @@ const ClaimTabPetList = () => (
     load={(time) => new ClaimPetApi().callClaimPetList(time)}
     entry={petEntry}
     onPress={(data) => NavigationService.gotoClaimInfoPetLabel({ data })}
-    remove={(id) => new ClaimPetApi().callDeleteClaimItem(id)}
+    remove={(id, isRemoved) => new ClaimPetApi().ifLost(isRemoved).callDeleteClaimItem(id)}
     deactivate={(id, isOff) => new ClaimPetApi().callDeactivateClaimPet(id, isOff)}
   />
 );
@@ -73,7 +73,7 @@ export const ClaimTabFamilyList = () => (
   <ClaimList
     load={(time) => new ClaimFamilyApi().callClaimFamilyList(time)}
     entry={familyEntry}
-    remove={(id) => new ClaimFamilyApi().callDeleteClaimItem(id)}
+    remove={(id, isRemoved) => new ClaimFamilyApi().ifLost(isRemoved).callDeleteClaimItem(id)}
   />
 );
 
@@ -84,7 +84,7 @@ export const ClaimTabCompanyList = () => (
     load={(time) => new ClaimPageApi().callClaimCompanyList(time)}
     entry={companyEntry}
     onPress={claimKinds.address.openForm}
-    remove={(id) => new ClaimPageApi().callDeleteClaimItem(id)}
+    remove={(id, isRemoved) => new ClaimPageApi().ifLost(isRemoved).callDeleteClaimItem(id)}
   />
 );
 
@@ -95,7 +95,7 @@ export const ClaimTabCustomList = () => (
     load={(time) => new ClaimPageApi().callClaimCustomList(time)}
     entry={customEntry}
     onPress={() => NavigationService.gotoCustomScene()}
-    remove={(id) => new ClaimPageApi().callDeleteClaimItem(id)}
+    remove={(id, isRemoved) => new ClaimPageApi().ifLost(isRemoved).callDeleteClaimItem(id)}
   />
 );
 
