@@ -178,7 +178,7 @@ test('the earlier pages work on the same claims', async ({ page, allowErrors }) 
   await sees(page, '上传成功');
   await button(page, '上传').tap();
 
-  allowErrors(/服务器应答false/);
+  allowErrors(/服务器应答false|Failed to|Entity check/);
   const calls = { user: me.id, method: 'DeactivateClaim' };
   const off = page.getByRole('switch', { name: '停用' });
   await sandbox.control('serviceFaults', { ...calls, refuse: '系统繁忙' });
@@ -186,16 +186,21 @@ test('the earlier pages work on the same claims', async ({ page, allowErrors }) 
   await sees(page, '系统繁忙');
   await expect(off).not.toBeChecked();
   await sandbox.control('serviceFaults', calls);
+  await sandbox.control('loseAnswer', calls);
   await off.tap();
   await expect.poll(() => claimsOf(me.id)).toMatchObject([{ isStopped: true }]);
+  await expect(page.getByRole('status')).toHaveCount(0);
+  await expect(off).toBeChecked();
 
   await back(page);
   await row(page, '昵称：黑子').tap();
   await expect(page.getByRole('img', { name: '认证图片' })).toHaveCount(1);
   await back(page);
   await drag(page, row(page, '昵称：黑子'), -150, 0);
+  await sandbox.control('loseAnswer', { user: me.id, method: 'DeleteClaimPet' });
   await button(page, '删除').tap();
-  await expect.poll(() => claimsOf(me.id)).toEqual([]);
+  await expect(row(page, '昵称：黑子')).toHaveCount(0);
+  expect(await claimsOf(me.id)).toEqual([]);
 });
 
 test("a company's stored labels give way to their forms", async ({ page }) => {
