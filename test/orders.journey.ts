@@ -334,6 +334,33 @@ test('the details count down, follow the seller, and send their card once', asyn
   await expect(card).toHaveCount(1);
 });
 
+test('a parcel is sent to no address that has left the book', async ({ page, allowErrors }) => {
+  allowErrors(/服务器应答false/);
+  const me = await signInWith(page);
+  await sandbox.control('address', { owner: me.id, receive_name: '林小雨' });
+  const { order_id: orderId } = await makeOrder(me, S.WaitRandomShopShowGood, parcel);
+  const checkouts = [
+    ['gotoConfirmedOrder', await offerCard(me)],
+    ['gotoSubmitOrder', { orderId }],
+  ] as const;
+  for (const [goto, params] of checkouts) {
+    await sandbox.control('address', { owner: me.id, receive_name: '老家' });
+    await openScreen(page, goto, params);
+    await button(page, /收货人: 林小雨/)
+      .last()
+      .tap();
+    const card = page.getByRole('group', { name: '老家' });
+    await card.getByText('老家').tap();
+    await button(page, /收货人: 老家/)
+      .last()
+      .tap();
+    await card.getByRole('button', { name: '删除' }).tap();
+    await expect(card).toHaveCount(0);
+    await back(page);
+    await sees(page, '收货人: 林小雨');
+  }
+});
+
 test('a prize gets its address', async ({ page }) => {
   const me = await signInWith(page);
   await sandbox.control('address', { owner: me.id, receive_name: '林小雨' });
