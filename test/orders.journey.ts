@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { OrderState, OrderType, VirtualType } from '@/core/orderStates';
 import { backToTabs, openFromMine } from './steps/mine';
 import {
@@ -390,7 +390,11 @@ test('a draw that is paid and not yet played leads to its own game', async ({ pa
   }
 });
 
-test('a flight is ordered for the passengers who are left, and for no others', async ({ page }) => {
+test('a flight is ordered once, for the passengers who are left and for no others', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(/服务器应答false/);
   const me = await signInWith(page, { balance: 1_000_000 });
   const flight = await offerFlight(me);
   await openScreen(page, 'gotoFlightOrder', flight);
@@ -401,9 +405,21 @@ test('a flight is ordered for the passengers who are left, and for no others', a
   await sees(page, '请填写完整的乘机人信息');
   await button(page, '减少数量').tap();
   await page.getByRole('checkbox', { name: '云海航空优惠券' }).tap();
+  // The order stands, but neither its answer nor the list of orders comes back.
+  const orderList = { user: me.id, method: 'GetOrderList' };
+  const breakLine = async (route: Route) => {
+    await route.fetch();
+    await sandbox.control('serviceFaults', { ...orderList, fail: true });
+    await route.abort();
+  };
+  await page.route(/CreateAirlineOrder/, breakLine, { times: 1 });
+  await button(page, '提交订单').tap();
+  await sees(page, '网络请求失败，请检查您的网络！');
+  await sandbox.control('serviceFaults', orderList);
   await button(page, '提交订单').tap();
   await pay(page, flight.ReferencePrice / 100 - 100);
   await expect(homeTab(page)).toBeVisible();
+  expect(await kept(me)).toHaveLength(1);
 
   await openOrders(page);
   await page.getByText(/^航班信息：YH501/).tap();

@@ -29,7 +29,12 @@ const readOrders = async (before = '0') => {
     timestamp: Number(before),
   });
   if (!success) return undefined;
-  return data.map((order) => ({ ...order, id: order.order_id, time: String(order.timestamp) }));
+  return data.map((order) => ({
+    ...order,
+    id: order.order_id,
+    time: String(order.timestamp),
+    total_money: order.total_pay_amount,
+  }));
 };
 
 /** Creates an order and leads to the cashier. The screen closes once the order is paid. */
@@ -49,15 +54,9 @@ export function useCheckout() {
     const submit = () =>
       sendWatched(
         ({ goods_info }) => goods_info.store_id === listingId,
-        (look) =>
-          create(
-            new ServiceCreateOrder().ifLost(async () => {
-              const order = await look();
-              return order && { ...order, total_money: order.total_pay_amount };
-            }),
-          ),
+        (look) => create(new ServiceCreateOrder().ifLost(look)),
       );
-    await submitOnce<ResponseCreateOrder>(submit, {
+    await submitOnce<Pick<ResponseCreateOrder, 'success' | 'data'>>(submit, {
       onSuccess: ({ data }) => data.total_money === 0 && toast('购买成功'),
       next({ data: { order_id, order_number, total_money } }) {
         if (total_money === 0) leave();

@@ -104,16 +104,16 @@ function WithdrawalForm({ totalBalance, isBusiness }: PresentParam) {
         ali_account: account,
         withdraw_way: way,
       };
-      await sendWatched(
+      const reply = await sendWatched(
         ({ withdrawn }) => withdrawn === amount,
         async (look) => {
           const hasArrived = async () => (await look()) && true;
           const reply = await apply(isBusiness, request, hasArrived);
-          if (reply.success) finish();
-          else if (isOutcomeUnknown(reply)) await move.findOut(hasArrived, finish);
+          if (isOutcomeUnknown(reply)) await move.findOut(hasArrived, finish);
           return reply;
         },
       );
+      if (reply.success) finish();
     });
   }
 

@@ -35,20 +35,27 @@ async function watch<Found extends Row>(load: Load<Found>) {
 
 /**
  * For a request that has no id of its own. It reads the list that the new thing will join before it
- * sends, and keeps to that until the outcome is known: a later try looks for the first one, too.
+ * sends. Until an attempt's outcome is known, the next one only sends if that has come to nothing,
+ * even when it asks for something else.
  */
 export function useWatchedList<Found extends Row>(load: Load<Found>) {
-  const watched = useRef<Awaited<ReturnType<typeof watch<Found>>>>(undefined);
+  const inDoubt = useRef<Look<Found>>(undefined);
 
   return async <Reply extends Outcome>(
     fits: (row: Found) => boolean,
     send: (look: Look<Found>) => Promise<Reply>,
-  ): Promise<Reply | typeof cancelled> => {
-    const find = watched.current ?? (await watch(load));
+  ) => {
+    if (inDoubt.current) {
+      const earlier = await inDoubt.current();
+      if (earlier === undefined) return cancelled;
+      inDoubt.current = undefined;
+      if (earlier) return { success: true, data: earlier };
+    }
+    const find = await watch(load);
     if (!find) return cancelled;
-    watched.current = find;
-    const reply = await send(() => find(fits));
-    if (!isOutcomeUnknown(reply)) watched.current = undefined;
+    const look = () => find(fits);
+    const reply = await send(look);
+    inDoubt.current = isOutcomeUnknown(reply) ? look : undefined;
     return reply;
   };
 }
