@@ -13,9 +13,15 @@ export function playSound(source: string | number): PlayingSound {
   const player = createAudioPlayer(typeof source === 'string' ? fileUri(source) : source);
   let stop = () => {};
   const ended = new Promise<boolean>((resolve) => {
+    let hasEnded = false;
     const end = (isComplete: boolean) => {
+      if (hasEnded) return;
+      hasEnded = true;
       updates.remove();
+      player.pause();
+      // Its module forgets the player, and only then may the player itself go.
       player.remove();
+      player.release();
       resolve(isComplete);
     };
     const updates = player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {
