@@ -143,7 +143,9 @@ export const StateService = {
       return false;
     }
     if (data.detailAddress && data.location.longitude !== 0) return false;
-    return StateService.initService();
+    const isFound = await StateService.initService();
+    if (!data.hasInit) toast('暂时无法获取您的位置');
+    return isFound;
   },
 
   /** Locates without asking anybody for the right to. */
