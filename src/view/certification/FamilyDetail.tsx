@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, Linking, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { Certified_Status, EmergencyContactRelationArray } from '@/core/enumerations';
 import { chatWithFamily } from '@/navigation/meetChat';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ExploreGoodsListParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
-import { showAlert } from '@/platform/alert';
+import { dial } from '@/platform/openAddress';
 import { StateService } from '@/platform/StateService';
 import { SendLocationObject } from '@/service/im/chatRecords';
 import {
@@ -55,16 +55,6 @@ export default function FamilyDetail({ route }: ScreenProps<ExploreGoodsListPara
       {(member) => <Member member={member} />}
     </LoadedPage>
   );
-}
-
-async function call(number: string) {
-  const address = `tel:${number}`;
-  try {
-    if (await Linking.canOpenURL(address)) await Linking.openURL(address);
-    else showAlert(`无法拨打电话${number}`);
-  } catch (error) {
-    console.warn('拨打电话失败：', error);
-  }
 }
 
 /** Where the user is, to be sent to the family. The chat does not wait for it. */
@@ -126,7 +116,7 @@ function Member({ member }: { member: FamilyCaseReportFromAppScanner }) {
                 label={`呼叫${name}`}
                 source={explorePicture('phoneblue.png')}
                 style={styles.phone}
-                onPress={() => call(phone)}
+                onPress={() => dial(phone)}
               />
             }
           />

@@ -7,12 +7,13 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { dial } from '@/platform/openAddress';
 import { Button } from '@/widget/Button';
 import { ExploreImages } from '@/widget/picture/ExploreImages';
 import { ThumbRoom } from '@/widget/ThumbRoom';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
-import { dial, raiseAlarm } from './alarm';
+import { raiseAlarm } from './alarm';
 import { GuardScoreRing } from './GuardScoreRing';
 
 interface ScoreBoxProps {

@@ -1,15 +1,13 @@
-import { Linking } from 'react-native';
 import { toast } from '@/core/events';
 import { isOutcomeUnknown } from '@/core/records';
 import { showAlert } from '@/platform/alert';
 import { fillDeviceReport } from '@/platform/DeviceInfo';
+import { dial } from '@/platform/openAddress';
 import { DeviceReport } from '@/service/records/DeviceReport';
 import { ServiceProtect } from '@/service/ServiceProtect';
 
 /** In milliseconds. What the phone has not told of itself by then, the alarm goes without. */
 const patience = 200;
-
-export const dial = (number: string) => void Linking.openURL(`tel:${number}`).catch(() => {});
 
 const deviceReport = () =>
   new Promise<DeviceReport>((resolve) => {
@@ -34,6 +32,6 @@ async function sendAlarm(): Promise<void> {
   // A toast would be gone before somebody in fear has read it.
   showAlert(isOutcomeUnknown(reply) ? '报警可能没有发出' : '报警没有发出', '请直接拨打110求助', [
     { text: '取消' },
-    { text: '拨打110', onPress: () => dial('110') },
+    { text: '拨打110', onPress: () => void dial('110') },
   ]);
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { fenPerYuan } from '@/core/money';
 import { showAlert } from '@/platform/alert';
-import { openAddress } from '@/platform/openAddress';
+import { dial } from '@/platform/openAddress';
 import { Button } from '@/widget/Button';
 import { DialogBox } from '@/widget/dialog/DialogBox';
 import { ModalBase, type ModalProps } from '@/widget/dialog/ModalBase';
@@ -58,7 +58,7 @@ export const ContactBuyerDialog = (modal: ModalProps<Buyer>) => (
           { text: '私聊', onPress: () => dismiss(() => showAlert('内部根据ID联系买家')) },
           {
             text: '拨打电话',
-            onPress: () => dismiss(() => buyer && void openAddress(`tel:${buyer.buyerPhone}`)),
+            onPress: () => dismiss(() => buyer && void dial(buyer.buyerPhone)),
           },
         ]}
       >
