@@ -1,10 +1,17 @@
 import { scanFromURLAsync } from 'expo-camera';
+import { ImageManipulator } from 'expo-image-manipulator';
+import { Platform } from 'react-native';
 import type { FoundCode } from './codes';
 
 /** The QR code in a picture. */
 export async function findCode(uri: string): Promise<FoundCode | undefined> {
   const [code] = await scanFromURLAsync(uri, ['qr']);
-  // iPhones do not tell where in a picture the code is.
-  const area = { x: 0, y: 0, width: 0, height: 0, ...code?.bounds?.origin, ...code?.bounds?.size };
-  return code && { text: code.data, area };
+  if (!code) return undefined;
+  const area = { ...code.bounds.origin, ...code.bounds.size };
+  if (Platform.OS === 'ios') {
+    // iPhones count from the picture's lower left corner.
+    const picture = await ImageManipulator.manipulate(uri).renderAsync();
+    area.y = picture.height - area.y - area.height;
+  }
+  return { text: code.data, area };
 }
