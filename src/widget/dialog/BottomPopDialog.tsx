@@ -36,7 +36,9 @@ export function BottomPopDialog({
 function Rising({ style, children }: { style: ViewStyle; children: ReactNode }) {
   const [offset] = useState(() => new Animated.Value(500));
   useEffect(() => {
-    Animated.spring(offset, { toValue: 0, useNativeDriver: Platform.OS !== 'web' }).start();
+    // Until the spring has ended, phones look for a press where the sheet has come from.
+    const useNativeDriver = Platform.OS !== 'web';
+    Animated.spring(offset, { toValue: 0, overshootClamping: true, useNativeDriver }).start();
   }, [offset]);
 
   // Without the clamp a gap would open under the sheet while the spring swings.

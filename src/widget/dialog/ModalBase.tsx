@@ -109,7 +109,7 @@ export function ModalBase<Data = void>({
     });
     const animation =
       showAnimationType === 'spring'
-        ? Animated.spring(progress, { toValue: 1, useNativeDriver })
+        ? Animated.spring(progress, { toValue: 1, overshootClamping: true, useNativeDriver })
         : Animated.timing(progress, { toValue: 1, useNativeDriver });
     animation.start(({ finished }) => finished && done?.());
     return () => progress.removeAllListeners();
