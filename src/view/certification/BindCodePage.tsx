@@ -62,7 +62,6 @@ export function BindCodePage<Row>(props: BindCodePageProps<Row>) {
       <ZFlatList
         {...claims.list}
         showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
         ItemSeparatorComponent={ZSplitLine}
         renderItem={({ item }) =>
           renderClaim(

@@ -39,7 +39,11 @@ export default function AddCollectLabel() {
 
   return (
     <PageContainer>
-      <ScrollView style={styles.input} contentContainerStyle={styles.chips}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.input}
+        contentContainerStyle={styles.chips}
+      >
         {labels.filter((label) => chosen.includes(label)).map(chip)}
         <ZTextInput placeholder="添加标签" style={styles.field} />
       </ScrollView>

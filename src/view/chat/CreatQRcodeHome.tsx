@@ -34,6 +34,7 @@ export default function CreatQRcodeHome() {
   return (
     <ScrollView
       automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
       style={styles.page}
       contentContainerStyle={styles.content}
     >

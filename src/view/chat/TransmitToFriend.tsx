@@ -44,6 +44,7 @@ export default function TransmitToFriend() {
       <NearbySearchBar placeholder="搜索" style={styles.search} />
       <ZText style={styles.newChat}>创建新聊天</ZText>
       <FlatList
+        keyboardShouldPersistTaps="handled"
         data={rows}
         extraData={isChoiceMore}
         keyExtractor={({ id }) => String(id)}
@@ -85,7 +86,7 @@ const styles = StyleSheet.create({
   search: { marginTop: 10, marginHorizontal: 15 },
   newChat: { padding: 15, fontSize: 16 },
   row: { paddingHorizontal: 15, paddingVertical: 8 },
-  person: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 12 },
+  person: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', columnGap: 12 },
   picture: { width: 50, height: 50, borderRadius: 5 },
   name: { fontSize: 17 },
   to: { marginBottom: 10, fontSize: 17, fontWeight: '600' },

@@ -9,9 +9,11 @@ import { ModalBase, type ModalHandle } from '@/widget/dialog/ModalBase';
 import { FormLine, FormRow } from '@/widget/form/FormRow';
 import { useForm } from '@/widget/form/useForm';
 import { ImageButton } from '@/widget/ImageButton';
+import { edges } from '@/widget/page/edges';
 import { DeletableImage } from '@/widget/picture/DeletableImage';
 import { Section } from '@/widget/row/Section';
 import { Colors } from '@/widget/theme';
+import { useKeyboardHeight } from '@/widget/useKeyboardHeight';
 
 export class ParamForAddRelatedPerson {
   name = '';
@@ -31,6 +33,7 @@ interface AddRelatedPersonDialogProps {
 /** A related person, entered by hand. What was entered stays until it has reached the server. */
 export function AddRelatedPersonDialog({ onAdd, ref }: AddRelatedPersonDialogProps) {
   const { width, height } = useWindowDimensions();
+  const keyboard = useKeyboardHeight();
   const form = useForm(new ParamForAddRelatedPerson());
   const { imageUri } = form.values;
 
@@ -59,9 +62,8 @@ export function AddRelatedPersonDialog({ onAdd, ref }: AddRelatedPersonDialogPro
   );
 
   const content = (dialog: ModalHandle) => (
-    <View style={[styles.page, { width, height }]}>
+    <View style={[styles.page, { width, height: height - keyboard }]}>
       <ScrollView
-        automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingTop: height * 0.15 }}
       >
@@ -104,7 +106,7 @@ export function AddRelatedPersonDialog({ onAdd, ref }: AddRelatedPersonDialogPro
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: Colors.surface },
+  page: { paddingBottom: edges.bottom, backgroundColor: Colors.surface },
   place: { paddingVertical: 12, alignItems: 'flex-start' },
   photo: { width: 80, height: 80, borderRadius: 10 },
   buttons: { padding: 15, flexDirection: 'row', columnGap: 15 },

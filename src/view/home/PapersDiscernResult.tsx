@@ -26,6 +26,7 @@ export default function PapersDiscernResult() {
       <Image source={sample} style={styles.picture} />
       <ScrollView
         automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
         style={styles.scroller}
         contentContainerStyle={styles.content}
       >

@@ -39,7 +39,6 @@ function Names({ text, onPick }: { text: string; onPick: (row: GoodsNameList) =>
   return (
     <ZFlatList
       {...names.list}
-      keyboardShouldPersistTaps="handled"
       ItemSeparatorComponent={ZSplitLine}
       renderItem={({ item }) => (
         <Row title={item.goods_name} arrow={false} onPress={() => onPick(item)} />

@@ -2,6 +2,7 @@ import { type ReactNode, use } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../Button';
 import { PageContainer } from '../page/PageContainer';
+import { AboveKeyboard } from '../useKeyboardHeight';
 import { TitleWidth } from './FormRow';
 
 interface FormPageProps {
@@ -27,7 +28,10 @@ export function FormPage(props: FormPageProps) {
   };
   return (
     <PageContainer isGrey>
-      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      <ScrollView
+        automaticallyAdjustKeyboardInsets={!use(AboveKeyboard)}
+        keyboardShouldPersistTaps="handled"
+      >
         <TitleWidth value={titleWidth}>{children}</TitleWidth>
         <View style={styles.end}>
           {action ? (

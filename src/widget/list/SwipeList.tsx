@@ -76,6 +76,8 @@ export function SwipeList<Item>({
       updateCellsBatchingPeriod={10}
       // A row that can be swiped settles inside its swipe, which needs no rest.
       CellRendererComponent={renderQuickActions ? undefined : SettlingRow}
+      // Many lists lie below a field: a tap on a row counts while the keyboard is up.
+      keyboardShouldPersistTaps="handled"
       {...list}
       renderItem={renderQuickActions ? renderRow : renderItem}
     />

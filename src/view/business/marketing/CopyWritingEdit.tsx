@@ -3,13 +3,15 @@ import { ZTextInput } from '@/widget/form/ZTextInput';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
+import { useKeyboardCover } from '@/widget/useKeyboardHeight';
 import { stepBack } from './steps';
 
 /** The text of an activity or an advertisement. It is not handed back. */
 export default function CopyWritingEdit() {
   useHeader({ title: '文案编辑', right: <HeaderButton text="确定" onPress={stepBack} /> });
+  const paddingBottom = useKeyboardCover();
   return (
-    <PageContainer>
+    <PageContainer style={{ paddingBottom }}>
       <ZTextInput
         autoFocus
         multiline

@@ -7,6 +7,7 @@ import { BackButton } from '@/widget/page/BackButton';
 import { edges } from '@/widget/page/edges';
 import { Section } from '@/widget/row/Section';
 import { Colors, TextStyles } from '@/widget/theme';
+import { useKeyboardHeight } from '@/widget/useKeyboardHeight';
 import { ZText } from '@/widget/ZText';
 import type { Sheet, Texts } from './libraryKinds';
 
@@ -19,7 +20,8 @@ interface AddInfoSheetProps {
 
 /** Covers the form with some of its longer details. */
 export function AddInfoSheet({ texts, onChange, ref }: AddInfoSheetProps) {
-  const { width, height } = useWindowDimensions();
+  const { width, height: whole } = useWindowDimensions();
+  const height = whole - useKeyboardHeight();
   return (
     <ModalBase
       ref={ref}

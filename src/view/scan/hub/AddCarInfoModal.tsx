@@ -50,7 +50,6 @@ export function AddCarInfoModal({ carNumber, ref }: { carNumber: string; ref: Re
 
   const renderContent = (dialog: ModalHandle) => (
     <ScrollView
-      automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
       style={styles.layer}
       contentContainerStyle={styles.content}
@@ -120,6 +119,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: 20,
     paddingTop: edges.top + 20,
+    paddingBottom: edges.bottom + 20,
     rowGap: 12,
   },
   title: { ...TextStyles.heading, color: Colors.surface },

@@ -33,6 +33,7 @@ export default function Shop() {
         <NearbySearchBar style={layout.filling} />
       </View>
       <FlatList
+        keyboardShouldPersistTaps="handled"
         data={merchants}
         ListHeaderComponent={
           <>

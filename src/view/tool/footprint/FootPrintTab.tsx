@@ -23,7 +23,11 @@ const styles = StyleSheet.create({
 });
 
 const FootPrintTextPage = () => (
-  <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+  <ScrollView
+    automaticallyAdjustKeyboardInsets
+    keyboardShouldPersistTaps="handled"
+    contentContainerStyle={styles.column}
+  >
     <Box style={styles.text}>
       <Heading />
       <FootprintInput />
