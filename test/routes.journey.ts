@@ -4,16 +4,13 @@ import type { Page, Request } from '@playwright/test';
 import type { NavigationService } from '@/navigation/NavigationService';
 import { findCramped, findUnnamed, hasContent, installProbe, type Probe } from './inspect';
 import { button, expect, navigationOf, type Person, sandbox, signIn, test } from './support';
-import { features, samplesOf, shards } from './sweep';
+import { callback, features, openAnyway, packed, samplesOf, shards } from './sweep';
 
 /** In the page. */
 declare const probe: Probe;
 
 /** `SHOTS=folder` leaves a picture of every screen there, `TIMES=file` how long each took to draw. */
 const { SHOTS: shots, TIMES: times } = process.env;
-
-/** Every journey has been there, and the login would sign out whoever opens it. */
-const openAnyway = ['LQHome', 'Login'];
 
 /** These hold nothing under their header. */
 const blank = ['MemberShipDetail', 'Pet', 'PlateNumberRecogResult'];
@@ -90,11 +87,6 @@ function findDeadEnds(page: Page, route: string, calls: number): Promise<string[
     return (await retries.filter(shown).count()) ? [] : ['offers no second try'];
   }, 6000);
 }
-
-/** Functions do not travel into the page: this text stands for one on the way. */
-const callback = '[callback]';
-const packed = (params: unknown) =>
-  JSON.stringify(params, (_, value) => (typeof value === 'function' ? callback : value));
 
 /** Runs in the page. With its code loaded ahead, a screen is drawn by the next frame. */
 async function push(

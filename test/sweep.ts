@@ -25,6 +25,14 @@ export async function samplesOf(feature: string, me: Person): Promise<Record<str
   return make({ me, control: sandbox.control });
 }
 
+/** Every journey has been there, and the login would sign out whoever opens it. */
+export const openAnyway = ['LQHome', 'Login'];
+
+/** Functions do not travel into the app: this text stands for one on the way. */
+export const callback = '[callback]';
+export const packed = (params: unknown) =>
+  JSON.stringify(params, (_, value) => (typeof value === 'function' ? callback : value));
+
 const paramsFolder = join(import.meta.dirname, '../src/navigation/params');
 
 /** Only the types know which feature a route belongs to, so they are read as text. */

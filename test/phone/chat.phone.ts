@@ -1,0 +1,40 @@
+import { afterEach, beforeAll, expect, test } from '@jest/globals';
+import { openChat } from '@/navigation/openChat';
+import { boxOf } from './layout';
+import { control, fireEvent, goHome, openScreen, press, screen, settle, signIn } from './support';
+
+let me: { id: string; phone: string; password: string };
+beforeAll(async () => {
+  me = await control('person');
+  await signIn(me);
+});
+afterEach(goHome);
+
+test('friends write to each other, and a picture is sent', async () => {
+  const friend = await control('person', { nickname: '夏雨' });
+  await control('friends', { one: me.id, other: friend.id });
+  await openChat({ id: friend.id, name: '夏雨', header: '' });
+  await settle();
+
+  await fireEvent.changeText(screen.getByLabelText('消息'), '在吗？');
+  await press('发送');
+  await control('chatWrite', { from: friend.id, to: me.id, text: '在，怎么了？' });
+  await screen.findByText('在，怎么了？');
+
+  await fireEvent.press(screen.getByLabelText('更多'));
+  await press('相册');
+  await press('从手机相册选择');
+  await screen.findByLabelText('图片');
+  await settle();
+  expect(screen.getByText('在吗？')).toBeTruthy();
+  // Nothing waits to be sent, or to be sent again.
+  expect(screen.queryByLabelText('发送中')).toBeNull();
+  expect(screen.queryByText('重发')).toBeNull();
+});
+
+test('the dialog for forwarding shows whom it is for', async () => {
+  await openScreen('TransmitToFriend');
+  await press('好友1');
+  const row = (await screen.findByText('小雨')).parent;
+  expect(row && boxOf(row).height).toBeGreaterThan(40);
+});
