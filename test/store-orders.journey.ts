@@ -1,6 +1,6 @@
 import { OrderState } from '@/core/orderStates';
 import { openFromMine } from './steps/mine';
-import { makeOrder, orderButton } from './steps/order';
+import { makeOrder, orderButton, orderRow } from './steps/order';
 import { expectText, sell, signInAsSeller, soldOrder, tab } from './steps/store';
 import { expectMoney, signInWith, typePayPassword } from './steps/wallet';
 import {
@@ -76,12 +76,10 @@ test('a changed price stays when only a remark follows', async ({ page }) => {
 test('an open cashier takes no price that it has not shown', async ({ page, allowErrors }) => {
   allowErrors(/fail code=7005/);
   const buyer = await signInWith(page, { balance: 10_000 });
-  const { order_id: order } = await makeOrder(buyer, OrderToBePay, {
-    name: '台历',
-    price: 3000,
-  });
-  const reprice = (price: number) =>
-    sandbox.control('orderStep', { order, step: 'reprice', price });
+  const offered = (name: string) => makeOrder(buyer, OrderToBePay, { name, price: 3000 });
+  const [{ order_id: order }, { order_id: gift }] = [await offered('台历'), await offered('书签')];
+  const reprice = (price: number, id = order) =>
+    sandbox.control('orderStep', { order: id, step: 'reprice', price });
   await reprice(1000);
   await openScreen(page, 'gotoMyOrder', { tab: 'ToPay' });
   await orderButton(page, '台历', '去支付').tap();
@@ -95,6 +93,11 @@ test('an open cashier takes no price that it has not shown', async ({ page, allo
   await button(page, /^确认支付\s¥50$/).tap();
   await typePayPassword(page);
   await expectText(page, '支付成功');
+
+  await orderButton(page, '书签', '去支付').tap();
+  await reprice(0, gift);
+  await button(page, /^确认支付\s¥30$/).tap();
+  await expect(orderRow(page, '书签')).toBeHidden();
   await expectMoney(buyer, { balance: 5000 });
 });
 

@@ -48,9 +48,11 @@ export default function PayOrder({ route }: ScreenProps<Partial<PayOrderParam>>)
     if (!order.success) return false;
     const { total_pay_amount } = order.data;
     if (total_pay_amount === order_amount) return true;
+    // Nothing is left to pay.
+    if (total_pay_amount === 0) _gotoPage();
+    else toast(`卖家已将价格改为${shortYuan(total_pay_amount)}元，请确认后再支付`);
     setAmount(total_pay_amount);
     AppEvents.emit(EventNames.buyerOrderRefresh, '');
-    toast(`卖家已将价格改为${shortYuan(total_pay_amount)}元，请确认后再支付`);
     return false;
   }
 
