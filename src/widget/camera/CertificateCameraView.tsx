@@ -56,10 +56,14 @@ export function CertificateCameraView({
     if (isNewest()) tell.current({ data: data ?? new DocumentRead() });
   };
 
+  /** A slow device finds the code anew before it has read the photo, and would begin for ever. */
+  const isReading = useRef(false);
   const readPhoto = async () => {
-    const photo = camera.current?.takePhoto();
+    const photo = isReading.current ? undefined : camera.current?.takePhoto();
     if (!photo) return;
+    isReading.current = true;
     await read(photo);
+    isReading.current = false;
     // Only the cut-outs are wanted, and a document shall not lie about.
     await photo.then(deleteFile).catch(() => {});
   };
