@@ -27,7 +27,11 @@ const headLines = [
 /** How the review of the real name stands, and what was handed in. */
 export default function UserAddCertificateInfoSucc() {
   useHeader({ title: '提交通知' });
-  const loaded = useLoaded(loadRealName, { events: [EventNames.UserUpdateCertificateInfoSuccess] });
+  const loaded = useLoaded(loadRealName, {
+    events: [EventNames.UserUpdateCertificateInfoSuccess],
+    // The reviewer may have decided meanwhile.
+    reloadsOnReturn: true,
+  });
   return (
     <LoadedPage of={loaded} isGrey>
       {(record) => {
