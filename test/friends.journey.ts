@@ -35,7 +35,7 @@ test('somebody is found by phone number, asked, and answers from another window'
   const other = await openWindow();
   await Promise.all([signIn(page, ann), signIn(other, bob)]);
 
-  await doubleTap(button(page, '更多操作'), 100);
+  await button(page, '更多操作').tap();
   await page.getByText('添加朋友').tap();
   await page.getByText('手机号', { exact: true }).tap();
   await page.getByPlaceholder('手机号').fill(bob.phone);
