@@ -278,6 +278,60 @@ test('both sides see what the other does, and a late withdrawal opens no dispute
   await see(other, '已收货');
 });
 
+test('a move whose answer is lost is told as done, on either side', async ({
+  page,
+  openWindow,
+  allowErrors,
+}) => {
+  allowErrors(/Failed to fetch|ERR_CONNECTION_RESET|ViewOrderDetail.*订单不存在/);
+  const other = await openWindow();
+  const [demander, provider] = await Promise.all([
+    signInWith(page, { balance: 10_000 }),
+    signInWith(other, { balance: 2000 }),
+  ]);
+  const lose = ({ id: user }: { id: string }, method: string) =>
+    sandbox.control('loseAnswer', { user, method });
+  const offer = await makeOffer(provider);
+  await sandbox.control('trade', { offer, person: demander.id, moves: ['Pay'] });
+  await openOrder(page);
+  await openOrder(other);
+  await lose(provider, 'ApplyOrder');
+  await press(other, '接单');
+  await press(other, '是');
+  await see(other, '接单成功');
+  await lose(provider, 'Send');
+  await press(other, '申请结算');
+  await press(other, '提交');
+  await see(other, '发货成功');
+
+  await lose(demander, 'Refund');
+  await press(page, '申请退款');
+  await press(page, '提交');
+  await see(page, '已申请退款');
+  await lose(provider, 'Reject');
+  await press(other, '不同意买家退款请求(未支付违约金)');
+  await press(other, '提交');
+  await see(other, '卖家拒绝退款');
+  await lose(demander, 'RequestServices');
+  await press(page, '申请客服协助');
+  await see(page, '已成功邀请客服介入，请耐心等待');
+  await see(other, '申请客服介入');
+  await sandbox.control('review', { of: demander.id, approve: false });
+  await see(other, '已发货');
+
+  await lose(demander, 'Receive');
+  await press(page, '收货');
+  await typePayPassword(page);
+  await see(page, '已收货');
+  await see(other, '已收货');
+  await lose(demander, 'DeleteOrder');
+  await press(page, '删除订单');
+  await press(page, '是');
+  await see(page, '删除成功');
+  await see(page, '暂时没有相关数据');
+  await expectMoney(provider, { balance: 10_500, frozen: 0 });
+});
+
 test('a refund is asked for, refused and decided by the service', async ({ page, openWindow }) => {
   const other = await openWindow();
   const [demander, provider] = await Promise.all([
@@ -359,6 +413,9 @@ test('an own offer is stopped, edited and published again, and keeps its time', 
   await press(page, '编辑');
   await page.getByLabel('选择优惠类型').selectOption('优惠折扣和优惠金额');
   await expect(field(page, '折扣')).toHaveValue('');
+  await field(page, '折扣').fill('0.9');
+  await press(page, '提交');
+  await see(page, '请输入正确的折扣');
   await field(page, '折扣').fill('9');
   await field(page, '优惠金额').fill('5');
   await field(page, '备注').fill('周末也可以');
@@ -396,6 +453,9 @@ test('a demand from the one-page form is stopped, edited and paid anew', async (
   await press(page, '停止发布');
   await press(page, '是');
   await press(page, '编辑');
+  await field(page, '期望优惠').fill('0.9');
+  await press(page, '提交');
+  await see(page, '请输入正确的折扣');
   await page.getByRole('radio', { name: '可优惠金额' }).tap();
   await expect(field(page, '期望优惠')).toHaveValue('');
   await field(page, '期望优惠').fill('30');

@@ -246,7 +246,7 @@ async function postOnce(
   const find = async () => {
     const found = await look?.().catch(() => undefined);
     if (!found) return found === false ? found : undefined;
-    return answer(true, ResultCode.NoError, found === true ? undefined : found);
+    return answer(true, ResultCode.NoError, found === true ? '' : found);
   };
   const earlier = inDoubt.has(key) ? await find() : false;
   if (earlier === undefined && isOnce && !(await HttpClient.mayRepeat())) {

@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { ImageRoots } from '@/core/config';
 import { UserMarketPaymentState } from '@/core/enumerations';
 import { openChat } from '@/navigation/openChat';
@@ -8,11 +10,11 @@ import { Colors } from '@/widget/theme';
 import { AddToMyCollection } from '@/widget/thing/collect';
 import { useSingleTap } from '@/widget/useSingleTap';
 
-async function contact(payment_id: string): Promise<void> {
+async function contact(payment_id: string, isInFront: () => boolean): Promise<void> {
   const { success, data } = await new ServiceTemporaryContact().callContactSellerByPayment({
     payment_id,
   });
-  if (!success || !data.user_id) return;
+  if (!success || !data.user_id || !isInFront()) return;
   const { user_id: id, nick_name: name, header_image_id: header } = data;
   await openChat({ id, name, header, params: { userId: id } });
 }
@@ -36,6 +38,7 @@ interface OfferBarProps {
 /** What can be done with somebody else's offer or demand. */
 export function OfferBar({ paymentId, offer, name, onPress }: OfferBarProps) {
   const tap = useSingleTap();
+  const { isFocused } = useNavigation();
   if (offer.is_mine) return null;
   // A collection also leads to offers that are over. A server may leave the state out.
   const isOver = offer.status > UserMarketPaymentState.UserMarketPaymentState_Release;
@@ -46,7 +49,7 @@ export function OfferBar({ paymentId, offer, name, onPress }: OfferBarProps) {
           key={text}
           text={text}
           source={{ uri: ImageRoots.ORVANE_ICON + picture }}
-          onPress={() => tap(() => act(paymentId))}
+          onPress={() => tap(() => act(paymentId, isFocused))}
         />
       ))}
       <WideAction
