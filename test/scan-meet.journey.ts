@@ -167,21 +167,23 @@ test('the guard on a page stands as the server has it, after a lost answer and a
   allowErrors(lostAnswer);
   const [me] = await makePeople('小满');
   const [plate, other] = [newPlate(), newPlate()];
-  const guarded = async () => (await sandbox.control('guardian', { owner: me.id })).plate;
+  const guardian = () => sandbox.control('guardian', { owner: me.id });
   await signIn(page, me);
   await scanByHand(page, plate);
   await sandbox.control('loseAnswer', { user: me.id, method: 'ChangeProtectStatus' });
   await button(page, '开启守护').tap();
   await sees(page, '已开启守护');
   await expect(button(page, '关闭守护')).toBeVisible();
-  expect(await guarded()).toBe(plate);
+  expect((await guardian()).plate).toBe(plate);
+  await page.context().setGeolocation({ latitude: 31.25, longitude: 121.47 });
+  await expect.poll(async () => (await guardian()).track.at(-1)?.latitude).toBe(31.25);
 
   await openScreen(page, 'gotoExploreGoodsList', { code: other, scannerType: 2 });
   await button(page, '开启守护').last().tap();
   await expect(button(page, '关闭守护').last()).toBeVisible();
   await button(page, '关闭').last().tap();
   await expect(button(page, '开启守护')).toBeVisible();
-  expect(await guarded()).toBe(other);
+  expect((await guardian()).plate).toBe(other);
 });
 
 test('a guard that could not be read is not ended by a tap that meant to start it', async ({
