@@ -1,19 +1,27 @@
-import { toast } from '@/core/events';
 import { openChat } from '@/navigation/openChat';
 import type { ChatOrderInfo } from '@/navigation/params/chat';
+import type { ResponseGetPersonalInfo } from '@/service/ServicePersonalInfo';
 import { ServiceTemporaryContact } from '@/service/ServiceTemporaryContact';
+import { refused, submitOnce } from '../form/submitOnce';
+
+const failure = '拉取信息失败';
 
 /** Opens the chat with an `OrderParty` of an order. It begins with the order's card. */
-export async function contactByOrder(order_id: string, party: number, card: ChatOrderInfo) {
-  const { success, data } = await new ServiceTemporaryContact().callContactSellerByOrder({
-    order_id,
-    contact_obj_identity: party,
-  });
-  if (!success || !data.user_id) return toast('拉取信息失败');
-  await openChat({
-    id: data.user_id,
-    name: data.nick_name,
-    header: data.header_image_id,
-    params: { ...card, userId: data.user_id },
-  });
-}
+export const contactByOrder = (order_id: string, party: number, card: ChatOrderInfo) =>
+  submitOnce<ResponseGetPersonalInfo>(
+    async () => {
+      const request = { order_id, contact_obj_identity: party };
+      const reply = await new ServiceTemporaryContact().callContactSellerByOrder(request);
+      return reply.success && !reply.data.user_id ? refused(failure) : reply;
+    },
+    {
+      failure,
+      next: ({ data }) =>
+        openChat({
+          id: data.user_id,
+          name: data.nick_name,
+          header: data.header_image_id,
+          params: { ...card, userId: data.user_id },
+        }),
+    },
+  );
