@@ -282,8 +282,16 @@ test('a ticket leads to where it is spent, and to the store only past its check'
   await expect(bagRow(page, '云杉超市优惠券')).toBeHidden();
 
   await bagRow(page, '青禾超市优惠券').getByText('青禾超市优惠券').tap();
+  const deliver = await holdBack(page, /GetUserIsOpenShop/);
+  const answered = page.waitForResponse(/GetUserIsOpenShop/);
   await button(page, '添加到小店').tap();
-  await expect(page.getByText('你还未开通店铺')).toBeVisible();
+  await page.goBack();
+  await expect(bagRow(page, '青禾超市优惠券')).toBeVisible();
+  deliver();
+  await answered;
+  await bagRow(page, '青禾超市优惠券').getByText('青禾超市优惠券').tap();
+  await button(page, '添加到小店').tap();
+  await expect(page.getByText('你还未开通店铺')).toHaveCount(1);
 });
 
 test('cards picked for the store stay ticked over pages and reloads', async ({ page }) => {

@@ -92,18 +92,21 @@ function CardForm({ CardId, cardType, start }: Opening & { start: CardEntry }) {
   const share = (isOn: boolean) =>
     isOn && !number ? toast('请输入卡号后再共享') : form.set({ is_shared: isOn });
 
-  const save = async () => {
+  const save = () => {
     const card = requestOf(form.values, isCoupon, !CardId, seal);
     const service = new ServiceCardBagManager();
     const send = () =>
       CardId ? service.callUpdateCard({ card_id: CardId, ...card }) : service.callAddCard(card);
-    const reply = await submitOnce(send, { onSuccess: tellCardLists });
-    if (!reply) return;
-    // However the notice is closed, the form closes too: it would add the card a second time.
-    if (card.is_shared && reply.data.pre_review) {
-      await tell('系统将对共享会员卡信息进行审核，请确保准确无误！');
-    }
-    if (navigation.isFocused()) NavigationService.goBackNum(1);
+    return submitOnce(send, {
+      onSuccess: tellCardLists,
+      // However the notice is closed, the form closes too: it would add the card a second time.
+      async next({ data }) {
+        if (card.is_shared && data.pre_review) {
+          await tell('系统将对共享会员卡信息进行审核，请确保准确无误！');
+        }
+        if (navigation.isFocused()) NavigationService.goBackNum(1);
+      },
+    });
   };
 
   return (

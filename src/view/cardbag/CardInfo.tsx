@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DevelopmentReturn, ImageRoots } from '@/core/config';
 import { AccountType, CardBagType, Certified_Status } from '@/core/enumerations';
@@ -138,8 +139,11 @@ const aboutStore = {
 
 function SellRow({ card }: { card: CardDetailInfo }) {
   const tap = useSingleTap();
+  const navigation = useNavigation();
   const addToStore = async () => {
     const reply = await withLoading(() => new ServicePersonalInfo().callGetUserIsOpenShop());
+    // Whoever has gone back meanwhile is led nowhere.
+    if (!navigation.isFocused()) return;
     if (reply.success && (await certificationGate(reply.data.certified_status, aboutStore))) {
       NavigationService.gotoAddToCardStore({ activeId: card.come_from_id });
     }
