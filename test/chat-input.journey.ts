@@ -195,7 +195,7 @@ test('the room behind a QR code takes texts and the owner sees the menu as it wi
   await expect(field(page)).toHaveValue('  ');
 
   await openScreen(page, 'gotoCreatQRcodeHome');
-  await button(page, '删除出租信息').tap();
+  await doubleTap(button(page, '删除出租信息'), 250);
   await page.getByPlaceholder('请输入答案').fill('全天');
   await expect(page.getByText('[ 作息时间 ] : 全天')).toBeVisible();
   await expect(page.getByText('[ 出租信息 ]')).toBeHidden();

@@ -11,6 +11,7 @@ import { newUnknownCode } from './steps/talk';
 import {
   back,
   button,
+  doubleTap,
   expect,
   holdBack,
   makeFriends,
@@ -81,7 +82,8 @@ test('unknown goods are completed over a saved draft, with a picture that is sti
   await chooseOption(page, '修正补充', '更多');
   await expect(field(page, '请输入名称')).toHaveValue('桂花米糕');
   await row(page, '图片上传').tap();
-  await button(page, '删除图片').first().tap();
+  // The next picture slides under the finger, and stays.
+  await doubleTap(button(page, '删除图片').first(), 250);
   await button(page, '确定').tap();
   await button(page, '提交').tap();
   await expect(button(page, '桂花米糕')).toBeVisible();

@@ -6,6 +6,7 @@ import { Button } from '@/widget/Button';
 import { Chip } from '@/widget/form/Chip';
 import { ZTextInput } from '@/widget/form/ZTextInput';
 import { ImageButton } from '@/widget/ImageButton';
+import { SettlingRow } from '@/widget/list/SettlingRow';
 import { useHeader } from '@/widget/page/useHeader';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
@@ -69,8 +70,8 @@ export default function CreatQRcodeHome() {
           <ZText style={[styles.answer, styles.column]}>答案</ZText>
           <View style={styles.end} />
         </View>
-        {menu.map(({ id, question, answer }) => (
-          <View key={id} style={[styles.tableRow, styles.entry]}>
+        {menu.map(({ id, question, answer }, at) => (
+          <SettlingRow key={id} item={id} index={at} style={[styles.tableRow, styles.entry]}>
             <ZTextInput
               value={question}
               onChangeText={(question) => edit(id, { question })}
@@ -91,7 +92,7 @@ export default function CreatQRcodeHome() {
                 onPress={() => remove(id)}
               />
             </View>
-          </View>
+          </SettlingRow>
         ))}
       </View>
       <View style={styles.center}>

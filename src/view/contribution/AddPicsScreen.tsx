@@ -9,6 +9,7 @@ import { fileUri } from '@/platform/fileUri';
 import { type PickedPicture, showImagePicker } from '@/platform/ImagePicker';
 import { ScanImageUploader } from '@/service/ScanImageUploader';
 import { FormPage } from '@/widget/form/FormPage';
+import { SettlingRow } from '@/widget/list/SettlingRow';
 import { useHeader } from '@/widget/page/useHeader';
 import { DeletableImage } from '@/widget/picture/DeletableImage';
 import { ExploreImages } from '@/widget/picture/ExploreImages';
@@ -65,11 +66,11 @@ export default function AddPicsScreen({ route }: ScreenProps<Partial<ParamForAdd
   };
 
   const side = Math.floor((ScreenDimensions().width - 30 - 2 * gap) / 3);
-  const renderCell = (entry: ImageDataForAddPicScreen) => {
+  const renderCell = (entry: ImageDataForAddPicScreen, at: number) => {
     const { displayUri: imagePath, uploadState } = entry;
     const { text, color } = states[uploadState] ?? {};
     return (
-      <View key={imagePath} style={styles.cell}>
+      <SettlingRow key={imagePath} item={imagePath} index={at} style={styles.cell}>
         <DeletableImage
           source={{ uri: imagePath }}
           style={{ width: side, height: side, borderRadius: 6 }}
@@ -80,7 +81,7 @@ export default function AddPicsScreen({ route }: ScreenProps<Partial<ParamForAdd
           {uploadState === UploadState.uploading ? <ActivityIndicator size="small" /> : null}
           <ZText style={[TextStyles.note, { color }]}>{text}</ZText>
         </View>
-      </View>
+      </SettlingRow>
     );
   };
 

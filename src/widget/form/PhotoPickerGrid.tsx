@@ -7,6 +7,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { type PickedPicture, showImagePicker } from '@/platform/ImagePicker';
 import { DefaultImages } from '@/service/ImageUrl';
 import { ImageButton } from '../ImageButton';
+import { SettlingRow } from '../list/SettlingRow';
 import { Colors, TextStyles } from '../theme';
 import { ZText } from '../ZText';
 
@@ -90,7 +91,7 @@ export function PhotoPickerGrid({
         const uri = addressOf(photo);
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a tile holds nothing but its picture
-          <View key={index}>
+          <SettlingRow key={index} item={uri} index={index}>
             <ImageButton
               source={{ uri }}
               label={coverImageFun ? '设为封面' : '查看图片'}
@@ -114,7 +115,7 @@ export function PhotoPickerGrid({
                 />
               </View>
             ) : null}
-          </View>
+          </SettlingRow>
         );
       })}
       {isShowAdd && photos.length < maxImageNum ? (

@@ -12,17 +12,19 @@ interface SettlingRowProps<Row> extends Partial<CellProps<Row>> {
 const settlingTime = 500;
 
 /** The same for as long as it is the same row, whatever else changes in it. */
-const idsOf = (row: unknown) =>
-  Object.entries(row ?? {}).flatMap(([name, value]) =>
-    /(^|_)id$|Id$/.test(name) ? String(value) : [],
-  );
+const idOf = (row: unknown) =>
+  typeof row === 'object'
+    ? Object.entries(row ?? {}).flatMap(([name, value]) =>
+        /(^|_)id$|Id$/.test(name) ? String(value) : [],
+      )
+    : row;
 
 /**
  * The place of a row in a list. A row that has slid in there takes no tap for a moment: the finger
  * on its way meant the one that stood there before.
  */
 export function SettlingRow<Row>({ item, index, children, ...place }: SettlingRowProps<Row>) {
-  const row = [index, ...idsOf(item)].join(' ');
+  const row = `${index} ${idOf(item)}`;
   const [settled, setSettled] = useState(row);
   useEffect(() => {
     if (settled === row) return;

@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { UploadState } from '@/core/enumerations';
 import { showImagePicker } from '@/platform/ImagePicker';
+import { SettlingRow } from '@/widget/list/SettlingRow';
 import { DeletableImage } from '@/widget/picture/DeletableImage';
 import { Block } from '@/widget/row/Section';
 import { Colors, TextStyles } from '@/widget/theme';
@@ -22,7 +23,7 @@ export const BillPictures = ({ bill }: { bill: ReturnType<typeof useBill> }) => 
       <View style={styles.tiles}>
         {bill.pictures.map((tile, at) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: one picture may be picked twice
-          <View key={at}>
+          <SettlingRow key={at} item={tile.imgUri} index={at}>
             <DeletableImage
               source={{ uri: tile.imgUri }}
               style={styles.picture}
@@ -31,7 +32,7 @@ export const BillPictures = ({ bill }: { bill: ReturnType<typeof useBill> }) => 
             <ZText style={[styles.state, { color: states[tile.uploadState].color }]}>
               {states[tile.uploadState].text}
             </ZText>
-          </View>
+          </SettlingRow>
         ))}
       </View>
     ) : null}
