@@ -156,6 +156,32 @@ test('a draft outlives the back key, and a picture never travels under an older 
   expect(await documentsOf(me.id)).toEqual(first);
 });
 
+test('a draft goes as soon as its papers are known to have arrived', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(/服务器应答false|Failed to|Entity check/);
+  const [me] = await makePeople('小周');
+  const plate = newPlate();
+  await sandbox.control('car', { owner: me.id, plate, isCertified: false });
+  const { photograph } = await withCamera(page);
+  await signIn(page, me);
+  await openClaim(page, plate);
+  await proofRow(page).tap();
+  await photograph('上传行驶证', RecogTypeDrive, { 号牌号码: plate });
+  // Neither an answer comes nor the state of the claim.
+  const states = { user: me.id, method: 'GetCertifyStatus' };
+  await sandbox.control('serviceFaults', { ...states, fail: true });
+  await sandbox.control('loseAnswer', { user: me.id, method: 'AddCertificateFileInfoVer0p1p3' });
+  await button(page, '提交').tap();
+  await sees(page, /网络请求失败/);
+  expect(await draftsOf(page)).toHaveLength(1);
+  await sandbox.control('serviceFaults', states);
+  await back(page);
+  await expect(proofRow(page)).toContainText('认证中');
+  await expect.poll(() => draftsOf(page)).toEqual([]);
+});
+
 for (const place of ['present', 'earlier']) {
   test(`a draft goes with its claim, deleted on the ${place} page`, async ({ page }) => {
     const [me] = await makePeople('小周');
