@@ -102,7 +102,8 @@ test('a friend is renamed, blocked and deleted', async ({ page, openWindow, allo
   await button(page, '波波').tap();
   await button(page, '设置备注和标签').tap();
   await page.getByLabel('备注名').fill('老同学');
-  await button(page, '完成').tap();
+  // The second tap meets another button in the corner of the screen below.
+  await doubleTap(button(page, '完成'), 350);
   await expect(page.getByText('老同学(波波)')).toBeVisible();
   await back(page);
   await page.getByPlaceholder('搜索').fill('波');

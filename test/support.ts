@@ -181,13 +181,14 @@ export async function doubleTap(target: Locator, gap = 0): Promise<void> {
 /** Runs in the page, whose own time counts: taps once more where the next tap lands. */
 function tapAgain(gap: number) {
   const { promise: tapped, resolve } = Promise.withResolvers<void>();
-  const tap = ({ clientX, clientY }: MouseEvent) => {
+  const tap = ({ clientX, clientY, timeStamp }: MouseEvent) => {
     const place = { clientX, clientY, detail: 2, bubbles: true, cancelable: true };
     const target = document.elementFromPoint(clientX, clientY);
     for (const type of ['mousedown', 'mouseup', 'click']) {
-      target?.dispatchEvent(
-        new MouseEvent(type, { ...place, buttons: Number(type === 'mousedown') }),
-      );
+      const event = new MouseEvent(type, { ...place, buttons: Number(type === 'mousedown') });
+      // A finger's own time, also where the page comes to it late.
+      Object.defineProperty(event, 'timeStamp', { value: timeStamp + gap });
+      target?.dispatchEvent(event);
     }
     resolve();
   };
@@ -261,7 +262,7 @@ function hostPage(settings: Omit<Host, 'isCalm'>) {
   Object.defineProperty(page, 'NavigationService', {
     configurable: true,
     set(value: object) {
-      for (const guard of ['debounce', 'mayTapBack']) {
+      for (const guard of ['debounce', 'mayTapBack', 'isSettled']) {
         Object.defineProperty(value, guard, {
           get: () => !closed.has(guard) || !page.tapGuards,
           set(isOpen: boolean) {

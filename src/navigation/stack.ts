@@ -28,6 +28,9 @@ interface Navigation {
 }
 
 const gotoInterval = 300;
+/** In milliseconds: as long as a slow double tap takes. */
+const settlingTime = 450;
+let settling: ReturnType<typeof setTimeout> | undefined;
 
 /** Names the stack, so that no navigator inside a screen takes the action for itself. */
 function dispatch(type: string, payload: object): void {
@@ -49,12 +52,19 @@ export const stack = {
   debounce: true,
   /** False for a moment after a back arrow was tapped. */
   mayTapBack: true,
+  /** False for a moment after another screen has come to the front. */
+  isSettled: true,
 
   /** Told each time another screen comes to the front. Parameters are private: none is logged. */
   initNavigation(navigation: Navigation): void {
     const state = navigation.getRootState();
     console.log('initNavigation:', state?.routes[state.index]?.name, state?.index);
     stack.navigation = navigation;
+    stack.isSettled = false;
+    clearTimeout(settling);
+    settling = setTimeout(() => {
+      stack.isSettled = true;
+    }, settlingTime);
     if (waits.keepFor(state?.routes.map(({ key }) => key) ?? [])) clearLoading();
   },
 
