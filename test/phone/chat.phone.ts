@@ -1,7 +1,17 @@
 import { afterEach, beforeAll, expect, test } from '@jest/globals';
 import { openChat } from '@/navigation/openChat';
 import { boxOf } from './layout';
-import { control, fireEvent, goHome, openScreen, press, screen, settle, signIn } from './support';
+import {
+  control,
+  fireEvent,
+  goHome,
+  openScreen,
+  press,
+  screen,
+  settle,
+  signIn,
+  waitFor,
+} from './support';
 
 let me: { id: string; phone: string; password: string };
 beforeAll(async () => {
@@ -25,10 +35,8 @@ test('friends write to each other, and a picture is sent', async () => {
   await press('相册');
   await press('从手机相册选择');
   await screen.findByLabelText('图片');
-  await settle();
+  await waitFor(() => expect(screen.queryByLabelText('发送中')).toBeNull());
   expect(screen.getByText('在吗？')).toBeTruthy();
-  // Nothing waits to be sent, or to be sent again.
-  expect(screen.queryByLabelText('发送中')).toBeNull();
   expect(screen.queryByText('重发')).toBeNull();
 });
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { ImageRoots } from '@/core/config';
+import { machine } from '@/core/machine';
 import { shortYuan } from '@/core/money';
 import { ModalBase, type ModalProps } from '../dialog/ModalBase';
 import { ZTextInput } from '../form/ZTextInput';
@@ -82,7 +83,8 @@ function Digits({ onComplete }: { onComplete: (digits: string) => void }) {
 const line = { borderBottomWidth: 1, borderColor: Colors.line };
 
 const styles = StyleSheet.create({
-  aboveKeyboard: { paddingBottom: 160 },
+  // On a phone the dialog's window makes the room.
+  aboveKeyboard: { paddingBottom: machine.isBrowser ? 160 : 0 },
   box: { width: 307, borderRadius: 8, backgroundColor: Colors.surface },
   titleRow: { ...line, height: 50, alignItems: 'center', justifyContent: 'center' },
   close: { position: 'absolute', right: 0, padding: 16 },
