@@ -5,7 +5,15 @@ import type { RouteName } from '@/navigation/params';
 import { stack } from '@/navigation/stack';
 import { device, outside, pause } from './device';
 import { type Box, layOut, tellLayout, textOf } from './layout';
-import { isIos, keyboardTop, lowerKeyboard, raiseKeyboard, screen, signIn } from './support';
+import {
+  isIos,
+  keyboardTop,
+  lowerKeyboard,
+  raiseKeyboard,
+  screen,
+  signIn,
+  waitFor,
+} from './support';
 
 interface Made {
   me: { phone: string; password: string };
@@ -49,9 +57,12 @@ async function findMisplaced(): Promise<string[]> {
   }
   if (!hasFieldAtFoot) return faults;
   await raiseKeyboard();
-  const fields = layOut().filter(({ view }) => view.type === 'TextInput');
-  const gap = keyboardTop - Math.max(...fields.map(({ bottom }) => bottom));
-  if (gap < 0 || gap > 20) faults.push(`the field lies ${gap} above the keyboard`);
+  // Some bars slide up.
+  await waitFor(() => {
+    const fields = layOut().filter(({ view }) => view.type === 'TextInput');
+    const gap = keyboardTop - Math.max(...fields.map(({ bottom }) => bottom));
+    if (gap < 0 || gap > 20) throw new Error(`the field lies ${gap} above the keyboard`);
+  }).catch(({ message }) => faults.push(message));
   await lowerKeyboard();
   return faults;
 }
