@@ -461,6 +461,16 @@ test('a demand from the one-page form is stopped, edited and paid anew', async (
   await field(page, '期望优惠').fill('30');
   await press(page, '提交');
   await see(page, '30.00￥');
+
+  // The cashier does not follow whoever has left before the order is there.
+  const calls = { user: me.id, method: 'CreateOrder' };
+  await sandbox.control('serviceFaults', { ...calls, delay: 1000 });
+  const answered = page.waitForResponse(/CreateOrder/);
+  await press(page, '发布');
+  await page.goBack();
+  await (await answered).finished();
+  await sandbox.control('serviceFaults', calls);
+  await rowWith(page, '未发布').tap();
   await press(page, '发布');
   await payFromBalance(page);
   await see(page, '停止发布');
