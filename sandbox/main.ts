@@ -10,6 +10,8 @@ const { values } = parseArgs({
     /** The folder of the built web app. */
     app: { type: 'string' },
     'app-path': { type: 'string', default: '/' },
+    /** Where the app's user stands, as "latitude,longitude". */
+    position: { type: 'string' },
     /** Without it the world starts empty. */
     seed: { type: 'boolean', default: false },
   },
@@ -18,7 +20,13 @@ const { values } = parseArgs({
 const { port } = await startSandbox({
   port: Number(values.port),
   host: values.host,
-  app: values.app ? { folder: values.app, path: values['app-path'] } : undefined,
+  app: values.app
+    ? {
+        folder: values.app,
+        path: values['app-path'],
+        settings: values.position ? { position: values.position } : undefined,
+      }
+    : undefined,
 });
 if (values.seed) {
   await seedWorld();

@@ -1,4 +1,4 @@
-import { announce, launchSandbox, wantedPort } from './launch';
+import { announce, launchSandbox, position, wantedPort } from './launch';
 import { freePort, start } from './run';
 
 console.log('Lumo starts; its address comes last. The first build takes a minute …');
@@ -9,6 +9,7 @@ await launchSandbox(sandboxPort);
 const appPort = await freePort(wantedPort + 1);
 const app = start(`exec expo start --host localhost --port ${appPort}`, {
   EXPO_PUBLIC_HOST: `http://localhost:${sandboxPort}`,
+  EXPO_PUBLIC_POSITION: position,
 });
 
 // A page's own log is in its browser; here it matters only why the server did not start.

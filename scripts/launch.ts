@@ -20,6 +20,9 @@ export async function launchSandbox(port: number, options = ''): Promise<void> {
   });
 }
 
+/** Where the sandbox's people and shops are; `EXPO_PUBLIC_POSITION=device` takes the device's own. */
+export const position = process.env.EXPO_PUBLIC_POSITION ?? '31.2304,121.4737';
+
 export const wantedPort = Number(process.env.PORT ?? 8080);
 
 /** The app as it is on a phone-sized window, and in a frame of that size on a wider one. */

@@ -1,5 +1,5 @@
 import { appFolder, buildApp } from './build';
-import { announce, launchSandbox } from './launch';
+import { announce, launchSandbox, position } from './launch';
 import { freePort } from './run';
 
 const appPath = '/app';
@@ -10,5 +10,5 @@ await buildApp(console.log).catch((error: Error) => {
   process.exit(1);
 });
 const port = await freePort(8099);
-await launchSandbox(port, `--app ${appFolder} --app-path ${appPath}`);
+await launchSandbox(port, `--app ${appFolder} --app-path ${appPath} --position ${position}`);
 await announce(port, appPath);

@@ -8,6 +8,8 @@ export interface BuiltApp {
   folder: string;
   /** Where its page stands. At `/` it hides the sandbox's own page. */
   path: string;
+  /** What its page sets for it, as `src/core/config.ts` reads it. */
+  settings?: Record<string, string>;
 }
 
 const types: Record<string, string> = {
@@ -38,8 +40,9 @@ export async function sendAppFile(
   const root = resolve(app.folder) + sep;
   const file = join(root, pathname === app.path ? 'index.html' : readable(pathname));
   if (!file.startsWith(root) || !extname(file)) return false;
-  const content = await readFile(file).catch(() => undefined);
-  if (!content) return false;
+  const found = await readFile(file).catch(() => undefined);
+  if (!found) return false;
+  const content = file === `${root}index.html` ? withSettings(found, app.settings) : found;
 
   const type = types[extname(file)] ?? 'application/octet-stream';
   // A name with a checksum always stands for the same content.
@@ -58,6 +61,12 @@ export async function sendAppFile(
   });
   response.end(body);
   return true;
+}
+
+function withSettings(page: Buffer, settings?: BuiltApp['settings']): Buffer {
+  if (!settings) return page;
+  const script = `<script>globalThis.__LUMO__ = { ...${JSON.stringify(settings)}, ...globalThis.__LUMO__ }</script>`;
+  return Buffer.from(String(page).replace('<head>', `<head>${script}`));
 }
 
 function readable(pathname: string): string {

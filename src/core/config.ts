@@ -32,6 +32,11 @@ const settings = {
   updateAppKeyAndroid: process.env.EXPO_PUBLIC_UPDATE_APP_KEY_ANDROID ?? '',
   updateAppIdIos: process.env.EXPO_PUBLIC_UPDATE_APP_ID_IOS ?? '',
   updateAppKeyIos: process.env.EXPO_PUBLIC_UPDATE_APP_KEY_IOS ?? '',
+  /**
+   * Where the user stands, as "latitude,longitude". The commands that start the sandbox set it, since
+   * its people and shops are all in one city; "device" and nothing mean the device's own position.
+   */
+  position: page.position ?? process.env.EXPO_PUBLIC_POSITION ?? '',
   /** A connection that says nothing for this long has failed. */
   requestTimeout: Number(page.requestTimeout ?? process.env.EXPO_PUBLIC_REQUEST_TIMEOUT ?? 20_000),
 };
@@ -50,12 +55,16 @@ export const LQUrl = {
   showDebug: false,
 };
 
+const [latitude = 0, longitude] = settings.position.split(',').map(Number);
+
 /** Hosts and limits that are not part of `LQUrl`. */
 export const Endpoints = {
   innerHost: settings.innerHost,
   privateHostPrefix: settings.privateHostPrefix,
   weChatApi: settings.weChatApi ?? settings.host,
   mapApi: settings.mapApi ?? settings.host,
+  /** Played in the place of the device's own position. */
+  position: longitude ? { latitude, longitude } : undefined,
   /** A public book database and a second-hand book site: the ISBN is appended. */
   urlBookIsbnLookup: `${settings.bookDatabase ?? settings.host}/v2/book/isbn/`,
   urlBookSiteSearch: `${settings.bookSite ?? settings.host}/product_result/?key=`,

@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { Endpoints } from '@/core/config';
 import { toast } from '@/core/events';
 import { Util } from '@/core/Util';
 import {
@@ -26,6 +27,7 @@ export const AccessRight = {
 
   /** Whether the right is granted. Asks the user where that can help, unless told not to. */
   async accessRightCheck(kind: PermissionKind, ask = true): Promise<boolean> {
+    if (kind === 'location' && Endpoints.position) return true;
     const state = await permissionState(kind);
     if (state === 'authorized') return true;
     const canAsk = state === 'undetermined' || (state === 'denied' && Util.isAndroidPlatform());

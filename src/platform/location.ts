@@ -17,15 +17,19 @@ function ownEngine(): LocationEngine {
   const listeners = new Set<(fix: Fix) => void>();
   let distance = 0;
   let stop = () => {};
+  const tell = (fix: Fix) => {
+    for (const listener of [...listeners]) listener(fix);
+  };
 
   async function follow(): Promise<void> {
+    if (Endpoints.position) return tell({ ...Endpoints.position, accuracy: 0, direction: 0 });
     let isWanted = true;
     stop = () => {
       isWanted = false;
     };
     if ((await permissionState('location')) !== 'authorized' || !isWanted) return;
     const leave = await followPosition(distance, (fix) => {
-      if (isWanted) for (const listener of [...listeners]) listener(fix);
+      if (isWanted) tell(fix);
     });
     if (isWanted) stop = leave;
     else leave();
@@ -48,7 +52,9 @@ function ownEngine(): LocationEngine {
   };
 }
 
-export const locationEngine = nativeModule('MapLocation', ownEngine());
+export const locationEngine = Endpoints.position
+  ? ownEngine()
+  : nativeModule('MapLocation', ownEngine());
 
 /** An address as the map service writes it. */
 export interface Address {
