@@ -1,10 +1,28 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { DevelopmentReturn, LQUrl } from './config';
 import { machine } from './machine';
 
 afterEach(() => {
   machine.os = 'android';
   LQUrl.Development = false;
+  vi.unstubAllGlobals();
+});
+
+test('a phone finds the sandbox on the machine that its code came from', async () => {
+  vi.resetModules();
+  vi.stubGlobal('location', new URL('http://192.168.1.7:8081/'));
+  const config = await import('./config');
+  expect(config.LQUrl.defHost).toBe('http://192.168.1.7:8099');
+});
+
+test.each([
+  ['31.2304,121.4737', { latitude: 31.2304, longitude: 121.4737 }],
+  ['device', undefined],
+  [undefined, undefined],
+])('a position of %s is played as %o', async (position, played) => {
+  vi.resetModules();
+  vi.stubGlobal('__LUMO__', { position });
+  expect((await import('./config')).Endpoints.position).toEqual(played);
 });
 
 test.each([
