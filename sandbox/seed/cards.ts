@@ -5,7 +5,8 @@ import { CardRule } from '@/service/records/CardRule';
 import { addCardFace, addTicketFace } from '../pictures/covers';
 import { colors } from '../pictures/draw';
 import { tradeOf } from '../pictures/shops';
-import { encryptNumber, issueCard } from '../world/cards';
+import { offerOf } from '../world/cardOffers';
+import { issueCard } from '../world/cards';
 import { putOnSale } from '../world/listings';
 import { questions } from '../world/questions';
 import { stores } from '../world/stores';
@@ -57,8 +58,8 @@ function offersOf(shop: string, couponName: string, at: number) {
         discount: 880,
         product_description: `${shop}各门店通用，全年享八八折，会员日双倍积分。`,
       }),
-      stock: 3,
-      numbers: [1, 2, 3].map((piece) => encryptNumber(`6620${at}0${piece}918`)),
+      // Out of the seller's card bag, and into the buyer's.
+      number: `6620${at}01918`,
     },
     {
       name: `${shop}${faceValue / 100}元储值卡`,
@@ -103,12 +104,20 @@ async function seedMarket(): Promise<void> {
         addCardFace(mark, color),
         addTicketFace(mark, color),
       ]);
-      return offersOf(shopName, couponName, at).map((offer) => ({
-        ...offer,
-        seller: cast[seller].id,
-        shopName,
-        pictures: [offer.cardType === coupon ? ticket : card],
-      }));
+      const owner = cast[seller].id;
+      return offersOf(shopName, couponName, at).map(({ number, ...offer }) => {
+        const image_id = offer.cardType === coupon ? ticket : card;
+        const { name: card_name, rule } = offer;
+        const sold =
+          number && issueCard({ owner, shop: shopName, number, card_name, image_id, rule });
+        return {
+          seller: owner,
+          shopName,
+          pictures: [image_id],
+          ...offer,
+          ...(sold && { ...offerOf([sold]), stock: 1 }),
+        };
+      });
     }),
   );
   // In turns, so that neither one shop nor one kind fills a page.
