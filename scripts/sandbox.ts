@@ -1,5 +1,6 @@
 import { createInterface } from 'node:readline';
 import { controlOf } from './control';
+import { position } from './launch';
 import { start } from './run';
 
 interface RunningSandbox {
@@ -8,9 +9,9 @@ interface RunningSandbox {
   stop(): void;
 }
 
-/** Starts a sandbox in a process of its own, which also serves a built app. */
+/** Starts a sandbox in a process of its own, which also serves a built app: seeded, as `npm start` does. */
 export function runSandbox(app: string, { isSeeded = false } = {}): Promise<RunningSandbox> {
-  const seed = isSeeded ? '--seed' : '';
+  const seed = isSeeded ? `--seed --position ${position}` : '';
   const command = `exec node --import tsx sandbox/main.ts --port 0 --app ${app} ${seed}`;
   const sandbox = start(command, {}, { stdio: ['ignore', 'pipe', 'inherit'] });
   return new Promise((resolve, reject) => {

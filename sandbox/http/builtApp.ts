@@ -65,7 +65,7 @@ export async function sendAppFile(
 
 function withSettings(page: Buffer, settings?: BuiltApp['settings']): Buffer {
   if (!settings) return page;
-  const script = `<script>globalThis.__LUMO__ = { ...${JSON.stringify(settings)}, ...globalThis.__LUMO__ }</script>`;
+  const script = `<script>Object.assign((globalThis.__LUMO__ ??= {}), ${JSON.stringify(settings)})</script>`;
   return Buffer.from(String(page).replace('<head>', `<head>${script}`));
 }
 
