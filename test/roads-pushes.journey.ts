@@ -215,7 +215,7 @@ const cards: Record<string, (me: Person, friend: Person) => Promise<Card>> = {
     const story = { buyer: friend.id, seller: me.id, state: OrderState.OrderToBeSend };
     const { order_id, order_number } = await control('order', story);
     const card = { type: 3, orderInfo_id: order_id, orderInfo_name: '这一单' };
-    return [card, '这一单', ['订单管理', order_number]];
+    return [card, '这一单', ['订单详情', order_number]];
   },
 
   async 'an order to pay for another'(me, friend) {
@@ -225,7 +225,7 @@ const cards: Record<string, (me: Person, friend: Person) => Promise<Card>> = {
     return [
       { type: 3, orderInfo_id, orderInfo_name: '这一单' },
       '这一单',
-      ['订单管理', '两本小说'],
+      ['订单详情', '两本小说'],
     ];
   },
 
