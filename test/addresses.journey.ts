@@ -57,6 +57,19 @@ test('an address is checked, saved once, changed, made the default and deleted',
   await button(page, '保存').tap();
   await expect(card(page, '老家')).toContainText('上海市,上海市,徐汇区、青竹巷7号');
 
+  // What has not arrived is no success, though the address stands as it was sent.
+  const saving = { user: me.id, method: 'AddReceiveAddress' };
+  await sandbox.control('serviceFaults', { ...saving, fail: true });
+  await card(page, '老家').getByRole('button', { name: '编辑' }).tap();
+  await page.getByRole('switch', { name: '设为默认地址' }).tap();
+  await button(page, '保存').tap();
+  await expect(page.getByText('网络请求失败，请检查您的网络！')).toBeVisible();
+  await sandbox.control('serviceFaults', saving);
+  await button(page, '保存').tap();
+  await expect(mark(page, '老家')).toBeChecked();
+  await mark(page, '林小雨').tap();
+  await expect(mark(page, '林小雨')).toBeChecked();
+
   await mark(page, '老家').tap();
   await expect(mark(page, '老家')).toBeChecked();
   await expect(mark(page, '林小雨')).not.toBeChecked();
