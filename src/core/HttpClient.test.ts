@@ -197,6 +197,17 @@ test.each<[string, { isOnce?: boolean; mayRepeat?: boolean; found?: Found }, num
   expect(toasts).toEqual(outcomes[0] ? [] : [networkFailure]);
 });
 
+test('a lost picture that turns up is no answer to the next one', async () => {
+  const found = [undefined, true];
+  let calls = 0;
+  fakeBackend(() => (calls++ ? {} : Promise.reject(new TypeError('lost'))));
+  for (const picture of ['/first.jpg', '/second.jpg']) {
+    client.ifLost(async () => found.shift());
+    await client.callPostResponse(uploadAddress, {}, [picture]);
+  }
+  expect(calls).toBe(2);
+});
+
 async function answered(reply: Envelope, call: () => Promise<unknown>) {
   const requests = fakeBackend(() => reply);
   await call();

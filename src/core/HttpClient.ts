@@ -126,7 +126,7 @@ export class HttpClient {
     this.look = undefined;
     const reply =
       look || options.isOnce
-        ? await postOnce(keyOf(token, address, body ?? {}), post, options.isOnce, look)
+        ? await postOnce(keyOf(token, address, body ?? {}, files), post, options.isOnce, look)
         : await post();
     if (!reply.success) await this.report(address, reply, token, options);
     return reply;
@@ -230,10 +230,10 @@ export class HttpClient {
 }
 
 /** What is called, by whom and with what. The proof of a password is another each time. */
-function keyOf(token: string, address: string, body: object) {
+function keyOf(token: string, address: string, body: object, files?: string[]) {
   const same =
     'pay_password' in body ? { ...body, pay_password: '', time: '', verify_time: '' } : body;
-  return writeJson([token, address, same]);
+  return writeJson([token, address, same, files]);
 }
 
 /** What has had no answer before is looked for, and else sent again only if the user says so. */

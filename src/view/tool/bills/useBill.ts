@@ -94,7 +94,7 @@ export function useBill(data: InvoiceParam['data']) {
           const added = ticket_data.filter((held) =>
             pictures.every(({ uploadedImageId }) => uploadedImageId !== held),
           );
-          return added.length > 0 && added;
+          return added.length > 0 && added.slice(-1);
         }).callInvoiceUpload({ id }, [file]),
       );
       const reply = file ? await submitOnce<ResponseTexts>(upload, { isStep: true }) : undefined;
