@@ -141,6 +141,7 @@ test('unpaid orders are paid, cancelled and deleted, and a long list goes on', a
 
   await tab(page, '全部');
   await orderRow(page, '台历').getByText('卡的内容：台历').tap();
+  await sandbox.control('loseAnswer', { user: me.id, method: 'DeleteOrder' });
   await button(page, '删除订单').last().tap();
   await button(page, '确定').tap();
   await sees(page, '订单删除成功');

@@ -8,7 +8,7 @@ import { ServiceOrderList } from '@/service/ServiceOrderList';
 import { ask, yesOrNo } from '@/widget/dialog/ask';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useWatchedList } from '@/widget/money/useWatchedList';
-import { OrderActions } from '@/widget/order/OrderActions';
+import { OrderActions, readOrders } from '@/widget/order/OrderActions';
 import { useAppEvent } from '@/widget/useAppEvent';
 
 /** An order that was left unpaid may hold the last piece, or the ticket. */
@@ -23,24 +23,20 @@ async function offerUnpaid(listingId: string) {
   }
 }
 
-const readOrders = async (before = '0') => {
-  const { success, data } = await new ServiceOrderList().callGetOrderList({
-    order_status: QueryOrderStatus.QueryOrderStatus_All,
-    timestamp: Number(before),
-  });
+async function readPage(before?: string) {
+  const { success, data } = await readOrders(Number(before ?? 0));
   if (!success) return undefined;
   return data.map((order) => ({
     ...order,
-    id: order.order_id,
     time: String(order.timestamp),
     total_money: order.total_pay_amount,
   }));
-};
+}
 
 /** Creates an order and leads to the cashier. The screen closes once the order is paid. */
 export function useCheckout() {
   const navigation = useNavigation();
-  const sendWatched = useWatchedList(readOrders);
+  const sendWatched = useWatchedList(readPage);
   const leave = () => navigation.isFocused() && NavigationService.goBackNum(1);
   // The cashier has closed by then: the screen in front is the one that opened it.
   useAppEvent(EventNames.paySuccess, leave);

@@ -1,5 +1,5 @@
 import { AppEvents, EventNames, toast } from '@/core/events';
-import { OrderState } from '@/core/orderStates';
+import { OrderState, QueryOrderStatus } from '@/core/orderStates';
 import { NavigationService } from '@/navigation/NavigationService';
 import type {
   ApplyForAfterSaleParam,
@@ -12,6 +12,7 @@ import { type ResponseOrderDetailsData, ServiceOrderList } from '@/service/Servi
 import { ServiceRefund } from '@/service/ServiceRefund';
 import { provePayPassword } from '@/service/session/provePayPassword';
 import { type Outcome, submitOnce } from '../form/submitOnce';
+import { everyPage, isGone } from '../list/everyPage';
 import { hasMoved } from './soldOrder';
 
 export const refreshBuyerLists = () => AppEvents.emit(EventNames.buyerOrderRefresh, '');
@@ -22,6 +23,18 @@ export const lookAtOrder =
     const { success, data } = await new ServiceOrderList().callGetOrderDetailsInfo({ id });
     return success ? hasMoved(data) : undefined;
   };
+
+/** One page of all the buyer's orders, the newest first. */
+export async function readOrders(timestamp = 0) {
+  const { success, data } = await new ServiceOrderList().callGetOrderList({
+    order_status: QueryOrderStatus.QueryOrderStatus_All,
+    timestamp,
+  });
+  return { success, data: data.map((order) => ({ ...order, id: order.order_id })) };
+}
+
+const allOrders = () =>
+  everyPage<{ id: string; timestamp: number }>((held) => readOrders(held.at(-1)?.timestamp));
 
 /** Whether the server has made the buyer's move. */
 async function move(send: () => Promise<Outcome>, done: string) {
@@ -61,7 +74,13 @@ export const OrderActions = {
     }, '收货成功'),
 
   onDeleteOrder: (order_id: string) =>
-    move(() => new ServiceOrderList().callDeleteOrder({ order_id }), '订单删除成功'),
+    move(
+      () =>
+        new ServiceOrderList()
+          .ifLost(() => isGone(allOrders(), order_id))
+          .callDeleteOrder({ order_id }),
+      '订单删除成功',
+    ),
 
   onGoPay: (param: PayOrderParam) =>
     NavigationService.gotoPayOrder({ ...param, isFromStore: true }),
