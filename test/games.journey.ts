@@ -257,7 +257,12 @@ test('a wish is voted into my goods, and leaves the list only when its deletion 
   await sandbox.control('serviceFaults', { ...faults, refuse: '暂时不能删除' });
   await swipeAndPress('删除');
   await expect(text(page, '暂时不能删除')).toBeVisible();
+  await sandbox.control('serviceFaults', { ...faults, fail: true });
+  await swipeAndPress('删除');
+  await expect(text(page, '网络请求失败，请检查您的网络！')).toBeVisible();
+  await expect(row(page, '桂花糕')).toBeVisible();
   await sandbox.control('serviceFaults', faults);
+  await sandbox.control('loseAnswer', faults);
   await swipeAndPress('删除');
   await expect(row(page, '桂花糕')).toBeHidden();
 

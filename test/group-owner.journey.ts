@@ -20,7 +20,9 @@ import {
 test('an administrator is appointed, lets somebody off the blacklist, and is dismissed', async ({
   page,
   openWindow,
+  allowErrors,
 }) => {
+  allowErrors(lostAnswer);
   const [owner, rain, blocked] = await makePeople('群主大人', '小雨', '老周');
   await makeGroup({
     kind: 'ChatRoom',
@@ -48,6 +50,7 @@ test('an administrator is appointed, lets somebody off the blacklist, and is dis
   await blacklist.tap();
   const row = rainPage.getByText('老周', { exact: true });
   await drag(rainPage, row, -100, 0);
+  await loseAnswer(rain, 'DeleteBlackListUser');
   await button(rainPage, '删除').tap();
   await expect(rainPage.getByText('删除成功')).toBeVisible();
   await expect(row).toBeHidden();
@@ -56,7 +59,9 @@ test('an administrator is appointed, lets somebody off the blacklist, and is dis
   await openGroupSettings(page, '列车聊天室');
   await button(page, '设置管理员').tap();
   await expect(isAdmin).toBeChecked();
+  await loseAnswer(owner, 'SetOrCancelGroupAdmin');
   await isAdmin.tap();
+  await expect(page.getByText('设置成功')).toBeVisible();
   await expect(blacklist).toBeHidden();
 });
 
@@ -124,6 +129,7 @@ test('an owner lets an applicant in and hands the group over', async ({
   await openGroupSettings(page, '咖啡地图');
   await button(page, '群管理').tap();
   await button(page, '查看入群请求').tap();
+  await loseAnswer(owner, 'AddGroupMember');
   await button(page, '同意').tap();
   await expect(page.getByText('已同意')).toBeVisible();
   await openGroupSettings(otherPage, '咖啡地图');

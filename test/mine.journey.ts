@@ -129,6 +129,7 @@ test('a block is lifted from the blacklist', async ({ page }) => {
   await swipe(page.getByText('烦人精', { exact: true }));
   await control('loseAnswer', { user: me.id, method: 'DeleteUserBlackList' });
   await button(page, '解除').tap();
+  await expect(page.getByText('删除成功')).toBeVisible();
   await expect(page.getByText('烦人精').filter({ visible: true })).toHaveCount(0);
 });
 
@@ -166,6 +167,7 @@ test('the inbox is paged, read, answered and cleared', async ({ page }) => {
   await button(page, '全部设为已读').tap();
   await expect(dots).toHaveCount(0);
   await swipe(page.getByText('内容9', { exact: true }));
+  await control('loseAnswer', { user: me.id, method: 'DeleteMessageItem' });
   await button(page, '删除').tap();
   await expect(row(page, '通知9')).toHaveCount(0);
   await back(page);

@@ -31,6 +31,6 @@ export async function followPosition(
     const { latitude, longitude, accuracy, heading } = coords;
     found({ latitude, longitude, accuracy: accuracy ?? 0, direction: heading ?? 0 });
   });
-  mayAsk = mayShowUserSettingsDialog;
+  mayAsk ||= mayShowUserSettingsDialog;
   return () => followed.remove();
 }

@@ -26,8 +26,8 @@ export async function loadBlackIds(): Promise<boolean> {
   return success;
 }
 
-/** Blocks somebody, or no longer; answers whether the server agreed. */
-export async function setBlocked(userId: string, isBlocked: boolean): Promise<boolean> {
+/** Blocks somebody, or no longer. */
+export async function setBlocked(userId: string, isBlocked: boolean) {
   const service = new ServiceUserBlackList().ifLost(async () => {
     const isKnown = await loadBlackIds();
     return (
@@ -35,13 +35,16 @@ export async function setBlocked(userId: string, isBlocked: boolean): Promise<bo
     );
   });
   const request = { user_id: userId };
-  const { success, data } = isBlocked
+  const reply = isBlocked
     ? await service.callAddUserBlackList(request)
     : await service.callDeleteUserBlackList(request);
-  if (!success || !('add_ok' in data ? data.add_ok : data.del_ok)) return false;
-  const others = [...ServiceIM.blackIds].filter((id) => id !== userId);
-  ServiceIM.blackIds = new Set(isBlocked ? [...others, userId] : others);
-  return true;
+  const { data } = reply;
+  const success = reply.success && ('add_ok' in data ? data.add_ok : data.del_ok);
+  if (success) {
+    const others = [...ServiceIM.blackIds].filter((id) => id !== userId);
+    ServiceIM.blackIds = new Set(isBlocked ? [...others, userId] : others);
+  }
+  return { ...reply, success };
 }
 
 /** Everybody the user is in touch with, as the server knows it now, by their ids. */
@@ -65,10 +68,10 @@ export const deleteFriend = (friend_id: string) =>
     .ifLost(async () => (await relationsNow())?.has(friend_id) === false && { succ: true })
     .callDeleteFriends({ friend_id });
 
-/** Ends a friendship, and the conversation with it; answers whether the server agreed. */
-export async function endFriendship(userId: string): Promise<boolean> {
-  const { success, data } = await deleteFriend(userId);
-  if (!success || !data.succ) return false;
+/** Ends a friendship, and the conversation with it. */
+export async function endFriendship(userId: string) {
+  const reply = await deleteFriend(userId);
+  if (!reply.success || !reply.data.succ) return { ...reply, success: false };
   await ServiceIM.deleteFriend(userId);
   try {
     const { C2C } = TIMDefines.TIMConversationType;
@@ -76,5 +79,5 @@ export async function endFriendship(userId: string): Promise<boolean> {
   } catch (error) {
     console.log('endFriendship:', error);
   }
-  return true;
+  return reply;
 }

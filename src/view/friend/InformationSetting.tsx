@@ -78,9 +78,9 @@ function BlacklistSwitch({ userId }: { userId: string }) {
   }, [userId]);
 
   const save = async (isWanted: boolean) => {
-    const isSaved = await setBlocked(userId, isWanted);
-    toastLow(isSaved ? '设置成功' : '设置失败');
-    return isSaved;
+    const { success } = await setBlocked(userId, isWanted);
+    toastLow(success ? '设置成功' : '设置失败');
+    return success;
   };
 
   return <SavedSwitchRow title="加入黑名单" value={isBlocked} save={save} />;
@@ -90,9 +90,9 @@ async function _deleteFriend(userId: string): Promise<void> {
   if (!(await ask('是否删除好友', { positiveText: '是', negativeText: '否' }))) return;
   await submitOnce(
     async () => {
-      const success = await endFriendship(userId);
-      if (!success) toastLow('请求失败');
-      return { success };
+      const reply = await endFriendship(userId);
+      if (!reply.success) toastLow('请求失败');
+      return reply;
     },
     { toast: '删除成功', event: ServiceEvents.eventRemoveFriend, payload: userId, back: 2 },
   );

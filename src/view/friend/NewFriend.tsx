@@ -44,9 +44,10 @@ export default function NewFriend() {
   const agree = ({ friend_id }: FriendApplicaitonData) =>
     submitOnce(
       async () => {
-        const { success, data } = await agreeToAdd(friend_id);
-        if (!success) toastLow('请求失败');
-        return { success: success && data.status === ADD_FRIEND_RESULT.ADD_FRIEND };
+        const reply = await agreeToAdd(friend_id);
+        if (!reply.success) toastLow('请求失败');
+        const isFriend = reply.data.status === ADD_FRIEND_RESULT.ADD_FRIEND;
+        return { ...reply, success: reply.success && isFriend };
       },
       {
         onSuccess() {

@@ -8,6 +8,7 @@ import {
   ServiceBargainRecommend,
 } from '@/service/ServiceBargainRecommend';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { isGoneAt } from '@/widget/list/everyPage';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { deleteAction, useSwipeActions } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
@@ -44,23 +45,27 @@ interface CollectedGoodsProps {
 /** The scanned goods of one of the user's collections. */
 export function CollectedGoods({ title, source, deletedText }: CollectedGoodsProps) {
   useHeader({ title });
+  const load = (timestamp: number) =>
+    new ServiceBargainRecommend().callGetMyRecommend({ timestamp, recommend_type: source });
   const goods = usePagedList({
-    load: (timestamp: number) =>
-      new ServiceBargainRecommend().callGetMyRecommend({ timestamp, recommend_type: source }),
+    load,
     cursor: (last) => last?.time ?? 0,
     idOf: ({ id }) => id,
   });
 
-  const deleteMyRecommend = (id: string) =>
-    submitOnce(() => new ServiceBargainRecommend().callDeleteMyRecommend({ id }), {
+  const deleteMyRecommend = ({ id, time }: ResponseMyRecommendData) => {
+    const hasGone = () => isGoneAt(time, load, (row) => row.id === id);
+    const service = () => new ServiceBargainRecommend().ifLost(hasGone);
+    return submitOnce(() => service().callDeleteMyRecommend({ id }), {
       onSuccess() {
         goods.setRows((rows) => rows.filter((row) => row.id !== id));
         toast(deletedText);
       },
     });
+  };
 
   const swipes = useSwipeActions((row: ResponseMyRecommendData) => [
-    { ...deleteAction(() => deleteMyRecommend(row.id)), width: 55 },
+    { ...deleteAction(() => deleteMyRecommend(row)), width: 55 },
     { name: '投票', onPress: () => AddToMyVote(row), width: 55 },
   ]);
 

@@ -9,7 +9,7 @@ import { ServiceGroupManage } from '@/service/ServiceGroupManage';
 import { ServiceGroupMember } from '@/service/ServiceGroupMember';
 import { Button } from '@/widget/Button';
 import { ask, yesOrNo } from '@/widget/dialog/ask';
-import { submitOnce } from '@/widget/form/submitOnce';
+import { type Outcome, submitOnce } from '@/widget/form/submitOnce';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { LoadedPage } from '@/widget/record/LoadedPage';
@@ -28,14 +28,14 @@ export default function ChatInforSetting({ route }: ScreenProps<ChatInforSetting
   const { group, isLeaving } = useGroup(groupId, isFromOutside);
   useHeader({ title: '聊天信息' });
 
-  const end = (request: () => Promise<{ success: boolean }>) =>
+  const end = (request: () => Promise<Outcome>) =>
     submitOnce(
       async () => {
         isLeaving.current = true;
-        const { success } = await request();
-        isLeaving.current = success;
-        if (success) void ServiceIM.quitGroup(groupId).catch(console.log);
-        return { success };
+        const reply = await request();
+        isLeaving.current = reply.success;
+        if (reply.success) void ServiceIM.quitGroup(groupId).catch(console.log);
+        return reply;
       },
       { toast: '操作成功', back: 3 },
     );
@@ -43,10 +43,10 @@ export default function ChatInforSetting({ route }: ScreenProps<ChatInforSetting
   const dissolve = () =>
     end(async () => {
       const request = { group_id: groupId };
-      const { success, data } = await new ServiceGroupManage()
+      const reply = await new ServiceGroupManage()
         .ifLost(async () => (await isInGroup(groupId)) === false && { destory_group_succ: true })
         .callDestroyGroup(request);
-      return { success: success && data.destory_group_succ };
+      return { ...reply, success: reply.success && reply.data.destory_group_succ };
     });
 
   const askToDissolve = async () => {
@@ -115,11 +115,11 @@ export default function ChatInforSetting({ route }: ScreenProps<ChatInforSetting
 }
 
 /** Whoever has been removed before, or whose group is gone, is out as well. */
-async function leave(groupId: string): Promise<{ success: boolean }> {
+async function leave(groupId: string): Promise<Outcome> {
   const isOut = async () => (await isInGroup(groupId)) === false;
   const service = new ServiceGroupMember().ifLost(isOut);
-  const { success } = await service.callOutGroup({ group_id: groupId });
-  return { success: success || (await isOut()) };
+  const reply = await service.callOutGroup({ group_id: groupId });
+  return { ...reply, success: reply.success || (await isOut()) };
 }
 
 const styles = StyleSheet.create({

@@ -3,6 +3,7 @@ import type { ScreenProps } from '@/navigation/stack';
 import { type GetGroupBlackListData, ServiceGroupBlacklist } from '@/service/ServiceGroupBlacklist';
 import type { GetGroupInfo } from '@/service/ServiceGroupMember';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { isGoneAt } from '@/widget/list/everyPage';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { useSwipeDelete } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
@@ -15,24 +16,26 @@ import { memberId, memberView } from './members';
 export default function GroupBlackList({ route }: ScreenProps<GetGroupInfo>) {
   const { group_id } = route.params;
   useHeader({ title: '群黑名单' });
+  const load = (sort_time: number) =>
+    new ServiceGroupBlacklist().callGetGroupBlackList({ group_id, sort_time });
   const { setRows, list } = usePagedList({
-    load: (sort_time) => new ServiceGroupBlacklist().callGetGroupBlackList({ group_id, sort_time }),
+    load,
     cursor: (last) => last?.create_time ?? 0,
   });
 
-  const _deleteBlackListMember = ({ member_account }: GetGroupBlackListData) =>
-    submitOnce(
+  const _deleteBlackListMember = ({ member_account, create_time }: GetGroupBlackListData) => {
+    const isIt = (row: GetGroupBlackListData) => memberId(row) === member_account;
+    return submitOnce(
       async () => {
-        const user = { group_id, member_account };
-        const { data } = await new ServiceGroupBlacklist().callDeleteBlackListUser(user);
-        if (!data.del_ok) toastLow('设置失败');
-        return { success: data.del_ok };
+        const reply = await new ServiceGroupBlacklist()
+          .ifLost(async () => (await isGoneAt(create_time, load, isIt)) && { del_ok: true })
+          .callDeleteBlackListUser({ group_id, member_account });
+        if (!reply.data.del_ok) toastLow('设置失败');
+        return { ...reply, success: reply.data.del_ok };
       },
-      {
-        toast: '删除成功',
-        onSuccess: () => setRows((rows) => rows.filter((row) => memberId(row) !== member_account)),
-      },
+      { toast: '删除成功', onSuccess: () => setRows((rows) => rows.filter((row) => !isIt(row))) },
     );
+  };
 
   return (
     <PageContainer>

@@ -1,5 +1,6 @@
 import { toastLow } from '@/core/events';
 import type { ScreenProps } from '@/navigation/stack';
+import { addMembers } from '@/service/im/membership';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { type GetGroupPendencyListData, ServiceGroupManage } from '@/service/ServiceGroupManage';
 import type { GetGroupInfo } from '@/service/ServiceGroupMember';
@@ -28,13 +29,10 @@ export default function GroupRequest({ route }: ScreenProps<GetGroupInfo>) {
   const _addAgree = (request: GetGroupPendencyListData) =>
     submitOnce(
       async () => {
-        const { success, data } = await new ServiceGroupManage().callAddGroupMember({
-          group_id,
-          member_list: [memberId(request)],
-        });
-        const isAdded = success && data.some(isIn);
+        const reply = await addMembers(group_id, [memberId(request)]);
+        const isAdded = reply.success && reply.data.some(isIn);
         if (!isAdded) toastLow('操作失败');
-        return { success: isAdded };
+        return { ...reply, success: isAdded };
       },
       {
         onSuccess: () =>

@@ -92,15 +92,16 @@ function useOwner(group_id: string): string {
 }
 
 async function transfer(group_id: string, new_owner_account: string) {
-  const { data } = await new ServiceGroupManage()
+  const reply = await new ServiceGroupManage()
     .ifLost(async () => {
       const group = await new ServiceGroupMember().callGetGroupInfo({ group_id });
       const isOwner = group.data.owner_account === new_owner_account;
       return isOwner && { change_group_owner_succ: true };
     })
     .callChangeGroupOwner({ group_id, new_owner_account });
-  if (!data.change_group_owner_succ) toastLow('操作失败');
-  return { success: data.change_group_owner_succ };
+  const isOwner = reply.data.change_group_owner_succ;
+  if (!isOwner) toastLow('操作失败');
+  return { ...reply, success: isOwner };
 }
 
 async function backToChat(group_id: string): Promise<void> {

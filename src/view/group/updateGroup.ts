@@ -11,7 +11,7 @@ export async function updateGroup(groupId: string, changes: Partial<Texts>) {
   const current = await new ServiceGroupMember().callGetGroupInfo({ group_id: groupId });
   if (!current.success) return { success: false };
   const { name, introduction, notification, face_url, apply_join_option } = current.data;
-  const { success, data } = await new ServiceGroupManage().callUpdateGroupInfo({
+  const reply = await new ServiceGroupManage().callUpdateGroupInfo({
     group_id: groupId,
     name,
     introduction,
@@ -20,5 +20,5 @@ export async function updateGroup(groupId: string, changes: Partial<Texts>) {
     apply_join_option,
     ...changes,
   });
-  return { success: success && data.update_group_info_succ };
+  return { ...reply, success: reply.success && reply.data.update_group_info_succ };
 }

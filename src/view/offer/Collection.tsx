@@ -14,6 +14,7 @@ import {
 } from '@/service/ServiceBargainRecommend';
 import { ask } from '@/widget/dialog/ask';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { isGoneAt } from '@/widget/list/everyPage';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { useSwipeDelete } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
@@ -25,7 +26,6 @@ import { TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { CollectionCategoriesPopup } from './CollectionCategoriesPopup';
-import { isGone } from './lookups';
 
 interface Source {
   /** `MyRecommendSourceType` */
@@ -102,8 +102,9 @@ export default function Collection() {
   async function remove({ id, time }: Entry) {
     if (!(await ask('确定删除?'))) return;
     const service = () => new ServiceBargainRecommend();
-    const page = { recommend_type: source.type, timestamp: time + 1 };
-    const hasGone = () => isGone(service().callGetMyRecommend(page), (row) => row.id === id);
+    const load = (timestamp: number) =>
+      service().callGetMyRecommend({ recommend_type: source.type, timestamp });
+    const hasGone = () => isGoneAt(time, load, (row) => row.id === id);
     await submitOnce(() => service().ifLost(hasGone).callDeleteMyRecommend({ id }), {
       onSuccess() {
         setRows((rows) => rows.filter((row) => row.id !== id));

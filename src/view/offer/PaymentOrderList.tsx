@@ -10,13 +10,13 @@ import {
   ServicePaymentOrder,
 } from '@/service/ServicePaymentOrder';
 import { ask } from '@/widget/dialog/ask';
+import { isGoneAt } from '@/widget/list/everyPage';
 import { PressRow } from '@/widget/row/PressRow';
 import { Tag } from '@/widget/Tag';
 import { Colors } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { mayDeleteOrder, stillPublished, submitChange } from './changes';
-import { isGone } from './lookups';
 import { OwnList } from './OwnList';
 import { ShopLine, rowStyles as styles } from './offerParts';
 
@@ -32,8 +32,9 @@ async function remove(order: Order) {
   const method = is_buyer ? 'callDeleteDemandOrder' : 'callDeleteProvideOrder';
   const service = () => new ServicePaymentOrder();
   const hasGone = () =>
-    isGone(
-      service().callGetPaymentOrderListByUserId({ timestamp: timestamp + 1 }),
+    isGoneAt(
+      timestamp,
+      (timestamp) => service().callGetPaymentOrderListByUserId({ timestamp }),
       (row) => row.order_id === order_id,
     );
   await submitChange(() => service().ifLost(hasGone)[method]({ order_id }), '删除成功');

@@ -9,11 +9,11 @@ import {
   ServiceMarketPayment,
 } from '@/service/ServiceMarketPayment';
 import { ask } from '@/widget/dialog/ask';
+import { isGoneAt } from '@/widget/list/everyPage';
 import { PressRow } from '@/widget/row/PressRow';
 import { Tag } from '@/widget/Tag';
 import { ZText } from '@/widget/ZText';
 import { stillPublished, submitChange } from './changes';
-import { isGone } from './lookups';
 import { OwnList } from './OwnList';
 import { Figures, ShopLine, rowStyles as styles } from './offerParts';
 
@@ -33,8 +33,9 @@ async function remove(offer: Offer): Promise<void> {
   const { payment_id, timestamp } = offer;
   const service = () => new ServiceMarketPayment();
   const hasGone = () =>
-    isGone(
-      service().callGetReleaseListByUserId({ timestamp: timestamp + 1 }),
+    isGoneAt(
+      timestamp,
+      (timestamp) => service().callGetReleaseListByUserId({ timestamp }),
       (row) => row.payment_id === payment_id,
     );
   await submitChange(() => service().ifLost(hasGone).callDeletePayment({ payment_id }), '删除成功');

@@ -125,12 +125,3 @@ export async function isOfferAt(payment_id: string, isDemand: boolean, state: nu
     : await service.callGetProvideDetailByPaymentId({ payment_id });
   return success ? data.status === state : undefined;
 }
-
-/** Whether a row has gone from its list, by the page that would begin with it. */
-export async function isGone<Row>(
-  page: Promise<{ success: boolean; data: Row[] }>,
-  isIt: (row: Row) => boolean,
-) {
-  const { success, data } = await page;
-  return success ? !data.some(isIt) : undefined;
-}

@@ -14,8 +14,8 @@ const block = {
   done: '添加成功',
   async run(group_id: string, member_account: string) {
     const request = { group_id, member_account };
-    const { success, data } = await new ServiceGroupBlacklist().callAddBlackListUser(request);
-    return success && data.add_ok;
+    const reply = await new ServiceGroupBlacklist().callAddBlackListUser(request);
+    return { ...reply, success: reply.success && reply.data.add_ok };
   },
 };
 
@@ -41,9 +41,9 @@ export async function openMemberMenu({ group_id, group_type }: GroupList, userId
   if (!action) return;
   await submitOnce(
     async () => {
-      const success = await action.run(group_id, userId);
-      if (!success) toastLow('操作失败');
-      return { success };
+      const reply = await action.run(group_id, userId);
+      if (!reply.success) toastLow('操作失败');
+      return reply;
     },
     { toast: action.done },
   );

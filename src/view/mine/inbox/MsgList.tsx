@@ -9,6 +9,7 @@ import {
   ServicePushMessage,
 } from '@/service/ServicePushMessage';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { isGoneAt } from '@/widget/list/everyPage';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { useSwipeDelete } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
@@ -63,13 +64,16 @@ export default function MsgList() {
     void _setIsRead(row);
   }
 
-  const deleteMessageItem = ({ id }: Message) =>
-    submitOnce(() => new ServicePushMessage().callDeleteMessageItem({ id }), {
+  const deleteMessageItem = ({ id, create_timestamp }: Message) => {
+    const hasGone = () => isGoneAt(create_timestamp, getMessageList, (row) => row.id === id);
+    const service = () => new ServicePushMessage().ifLost(hasGone);
+    return submitOnce(() => service().callDeleteMessageItem({ id }), {
       onSuccess: () => setRows((rows) => rows.filter((row) => row.id !== id)),
       failure: '删除失败！',
       event: EventNames.readOneMessage,
       payload: true,
     });
+  };
 
   useHeader({
     title: '消息列表',

@@ -1,4 +1,5 @@
 import { ImageRoots } from '@/core/config';
+import { setBlocked } from '@/service/im/relations';
 import { type GetUserBlackListData, ServiceUserBlackList } from '@/service/ServiceUserBlackList';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { usePagedList } from '@/widget/list/usePagedList';
@@ -21,17 +22,11 @@ export default function Blacklist() {
   });
 
   const lift = (user_id: string) =>
-    submitOnce(
-      async () => {
-        const reply = await new ServiceUserBlackList().callDeleteUserBlackList({ user_id });
-        return { ...reply, success: reply.data.del_ok };
-      },
-      {
-        failure: '设置失败',
-        toast: '删除成功',
-        onSuccess: () => setRows((rows) => rows.filter((row) => row.user_id !== user_id)),
-      },
-    );
+    submitOnce(() => setBlocked(user_id, false), {
+      failure: '设置失败',
+      toast: '删除成功',
+      onSuccess: () => setRows((rows) => rows.filter((row) => row.user_id !== user_id)),
+    });
 
   const swipe = useSwipeActions(({ user_id }: GetUserBlackListData) => [
     { name: '解除', color: Colors.danger, width: 50, onPress: () => lift(user_id) },
