@@ -136,6 +136,10 @@ test('a comment whose answer was lost is looked for, and not sent again', async 
   const vote = { user: me.id, method: 'PutOrCancelQuestionOrAnswerUseful' };
   await sandbox.control('loseAnswer', vote);
   await button(page, '赞 0').tap();
+  await button(page, '已赞 1').tap();
+  await expect(button(page, '赞 0')).toBeVisible();
+  await sandbox.control('loseAnswer', vote);
+  await button(page, '赞 0').tap();
   await expect(button(page, '已赞 1')).toBeVisible();
 
   // It never arrives: the same words from before are not taken for it.
@@ -158,6 +162,17 @@ test('a comment whose answer was lost is looked for, and not sent again', async 
   await button(page, '提交').tap();
   await expect(box).toHaveValue('');
   await expect(page.getByText('很甜')).toHaveCount(1);
+
+  // The list shows it before the user tries again.
+  await fault('GetPoseQuestion', { refuse: '服务器繁忙' });
+  await sandbox.control('loseAnswer', { user: me.id, method: 'PutQuestion' });
+  await post(page, '发表你的评论', '很脆');
+  await button(page, '点击重新加载').waitFor();
+  await fault('GetPoseQuestion');
+  await button(page, '点击重新加载').tap();
+  await expect(shown(page, '很脆')).toBeVisible();
+  await button(page, '提交').tap();
+  await sees(page, '刚才可能已提交成功');
 });
 
 test('a thread that failed to load is not empty, and pages to its end', async ({ page }) => {

@@ -8,8 +8,9 @@ import { everyPage } from '@/widget/list/everyPage';
 
 /** All whom the user's alarm reaches. */
 export const allContacts = () =>
-  everyPage<EmergencyContactProtectData>(({ length: skip_count }) =>
-    new ServiceProtect().callGetEmergencyContactList({ skip_count }),
+  everyPage<EmergencyContactProtectData>(
+    ({ length: skip_count }) => new ServiceProtect().callGetEmergencyContactList({ skip_count }),
+    1,
   );
 
 /** All who are linked to the user's guardian. */

@@ -4,7 +4,10 @@ import {
   type UserLabel,
 } from '@/service/ServicePersonalInfo';
 
-/** Gives somebody a label. After a lost answer `read` brings their labels: it has been counted or not. */
+/**
+ * Gives somebody a label. After a lost answer `read` brings their labels: it has been counted if more
+ * have given it than before. Otherwise one that was known may count an earlier attempt.
+ */
 export function giveLabel(
   request: Omit<RequestAddUserPersonalLabels, 'remark'>,
   known: UserLabel[],
@@ -12,7 +15,10 @@ export function giveLabel(
 ) {
   const countIn = (labels: UserLabel[]) =>
     labels.find(({ label }) => label === request.label.trim())?.comments ?? 0;
-  return new ServicePersonalInfo()
-    .ifLost(() => read().then((now) => now && countIn(now) > countIn(known)))
-    .callAddUserPersonalLabels(request);
+  const hasArrived = async () => {
+    const now = await read();
+    if (!now || countIn(now) === 0) return now && false;
+    return countIn(now) > countIn(known) || undefined;
+  };
+  return new ServicePersonalInfo().ifLost(hasArrived).callAddUserPersonalLabels(request);
 }

@@ -49,10 +49,10 @@ export function ClaimList<Row extends Listed>(props: ClaimListProps<Row>) {
   });
 
   const loadAll = () =>
-    everyPage<Row>(async (held) => ({
-      success: true,
-      data: await load(cursorOf(held.at(-1)), false),
-    }));
+    everyPage<Row>(
+      async (held) => ({ success: true, data: await load(cursorOf(held.at(-1)), false) }),
+      1,
+    );
 
   const drop = ({ id }: Row) =>
     typeof remove === 'function'

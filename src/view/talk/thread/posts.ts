@@ -8,22 +8,30 @@ import {
 } from '@/service/ServicePoseQuestion';
 import { everyPage, isGone } from '@/widget/list/everyPage';
 
-// Writing and deleting at each level of a thread. `known` are the entries from before: the same words may stand
-// among them, and are not the ones looked for after a lost answer.
+// Writing and deleting at each level of a thread. `known` are the entries from before.
 
 const service = () => new ServicePoseQuestion();
 const latest = { skip_number: 0, page_size: 10 };
 
 type Subject = Omit<RequestGetPoseComment, keyof typeof latest>;
 
-const isAmong = (known: { id: string }[], id: string) => known.some((one) => one.id === id);
+/**
+ * For `ifLost`: whether the user's words have arrived, by the entries that say the same. One that was
+ * known may be of an earlier attempt, or older: that cannot be told.
+ */
+const isWritten = (same: string[], known: string[]) =>
+  same.length > 0 && (same.some((id) => !known.includes(id)) || undefined);
+
+const idOf = ({ id }: { id: string }) => id;
+const replyId = ({ closely_id }: PoseAnswerData) => closely_id;
 
 export const postThread = (subject: Subject, text: string, known: ResponsePoseCommentData[]) =>
   service()
     .ifLost(async () => {
       const { success, data } = await service().callGetPoseQuestion({ ...subject, ...latest });
       if (!success) return undefined;
-      return data.some((one) => one.is_self && one.question === text && !isAmong(known, one.id));
+      const same = data.filter((one) => one.is_self && one.question === text);
+      return isWritten(same.map(idOf), known.map(idOf));
     })
     .callPutQuestion({ ...subject, put_question: text });
 
@@ -32,9 +40,9 @@ export const postAnswer = (question_id: string, text: string, known: AnswerData[
     .ifLost(async () => {
       const reply = await service().callGetAskAnswerByQuestionId({ question_id, ...latest });
       if (!reply.success) return undefined;
-      return reply.data.answer_list.some(
-        (one) => one.is_self && one.answer_content === text && !isAmong(known, one.id),
-      );
+      const { answer_list } = reply.data;
+      const same = answer_list.filter((one) => one.is_self && one.answer_content === text);
+      return isWritten(same.map(idOf), known.map(idOf));
     })
     .callPutAskAnswer({ question_id, put_answer: text });
 
@@ -47,10 +55,8 @@ export const postReply = (
       const { answer_id, content } = words;
       const { success, data } = await service().callGetPoseAnswer({ answer_id, ...latest });
       if (!success) return undefined;
-      const ids = known.map(({ closely_id }) => closely_id);
-      return data.some(
-        (one) => one.is_self && one.content === content && !ids.includes(one.closely_id),
-      );
+      const same = data.filter((one) => one.is_self && one.content === content);
+      return isWritten(same.map(replyId), known.map(replyId));
     })
     .callInsertQuestionAnswerClosely(words);
 
@@ -80,7 +86,7 @@ export function removeReply(answer_id: string, closely_id: string) {
   const replies = () =>
     everyPage(async (held) => {
       const { success, data } = await service().callGetPoseAnswer({ answer_id, ...after(held) });
-      return { success, data: data.map(({ closely_id: id }) => ({ id })) };
+      return { success, data: data.map((reply) => ({ id: replyId(reply) })) };
     });
   return service()
     .ifLost(() => isGone(replies(), closely_id))

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
-import { AppEvents, EventNames } from '@/core/events';
-import { isOutcomeUnknown } from '@/core/records';
+import { AppEvents } from '@/core/events';
 import { ServicePoseQuestion } from '@/service/ServicePoseQuestion';
 import { useAppEvent } from '@/widget/useAppEvent';
 
@@ -38,10 +37,15 @@ export function useVotes() {
       sending.current.add(id);
       const ids: Partial<Record<IdField, string>> = { [idField]: id };
       const request = { ...ids, is_cancel: is_useful };
-      const reply = await new ServicePoseQuestion().callPutOrCancelQuestionOrAnswerUseful(request);
+      const service = new ServicePoseQuestion();
+      // Whether or not it has arrived, it may be set again.
+      const again = async () =>
+        (await service.callPutOrCancelQuestionOrAnswerUseful(request)).success;
+      const { success } = await new ServicePoseQuestion()
+        .ifLost(again)
+        .callPutOrCancelQuestionOrAnswerUseful(request);
       sending.current.delete(id);
-      if (reply.success) AppEvents.emit(votedEvent, id, !is_useful);
-      else if (isOutcomeUnknown(reply)) AppEvents.emit(EventNames.outcomeUnknown);
+      if (success) AppEvents.emit(votedEvent, id, !is_useful);
     };
     const votes_number = row.votes_number === undefined ? undefined : row.votes_number + change;
     return { is_useful, votes_number, toggleUseful };
