@@ -261,6 +261,8 @@ test('a ticket leads to where it is spent, and to the store only past its check'
   const owner = me.id;
   const listing = await control('listing', { seller: seller.id, name: '可抵用的年卡' });
   const own = { owner, issuerId: seller.id, come_from_id: 'fair' };
+  await control('ticket', { ...own, shop: '老街书场' });
+  for (let at = 0; at < 10; at++) await control('ticket', { ...own, shop: '灯下书店' });
   await control('ticket', { ...own, shop: '青禾超市' });
   const ticket = await control('ticket', { ...own, shop: '云杉超市' });
   const seller_type = AccountType.AccountType_Recharge;
@@ -281,6 +283,12 @@ test('a ticket leads to where it is spent, and to the store only past its check'
   await back(page);
   await expect(bagRow(page, '云杉超市优惠券')).toBeHidden();
 
+  // A mere look at a card keeps the place in a long list.
+  await scrollOnTo(bagRow(page, '老街书场优惠券'));
+  let reloads = 0;
+  page.on('request', (request) => {
+    if (request.url().includes('GetTicketList')) reloads++;
+  });
   await bagRow(page, '青禾超市优惠券').getByText('青禾超市优惠券').tap();
   const deliver = await holdBack(page, /GetUserIsOpenShop/);
   const answered = page.waitForResponse(/GetUserIsOpenShop/);
@@ -292,6 +300,7 @@ test('a ticket leads to where it is spent, and to the store only past its check'
   await bagRow(page, '青禾超市优惠券').getByText('青禾超市优惠券').tap();
   await button(page, '添加到小店').tap();
   await expect(page.getByText('你还未开通店铺')).toHaveCount(1);
+  expect(reloads).toBe(0);
 });
 
 test('cards picked for the store stay ticked over pages and reloads', async ({ page }) => {

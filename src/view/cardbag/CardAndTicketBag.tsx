@@ -67,9 +67,7 @@ function BagList({ title, call, titleName, cardType, afterDeletion }: BagListPro
       {...cards.list}
       {...swipes}
       bounceFirstRowOnMount={false}
-      renderItem={({ item }) => (
-        <CardTicketCell cardOrTicketInfo={item} onSpend={() => setIsSpending(true)} />
-      )}
+      renderItem={({ item }) => <CardTicketCell cardOrTicketInfo={item} onLeave={setIsSpending} />}
     />
   );
 }

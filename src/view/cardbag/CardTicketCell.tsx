@@ -15,19 +15,25 @@ const withShareMark: number[] = [CardBagType.CardBagType_Normal, CardBagType.Car
 
 interface CardTicketCellProps {
   cardOrTicketInfo: CardTicketList;
-  /** Told when the user goes to where the card is spent. */
-  onSpend?: () => void;
+  /** Told whether the user goes to where the card is spent, or just has a look at it. */
+  onLeave: (isSpending: boolean) => void;
 }
 
 /** A card in the lists of the card bag. */
-export function CardTicketCell({ cardOrTicketInfo: card, onSpend }: CardTicketCellProps) {
+export function CardTicketCell({ cardOrTicketInfo: card, onLeave }: CardTicketCellProps) {
   const { id, card_name, card_type, service } = card;
-  const open = () =>
+  function open() {
+    onLeave(false);
     NavigationService.gotoCardInfo({
       CardId: id,
       CardName: card_name,
       CanUseShop: card.card_use_shop,
     });
+  }
+  function spend() {
+    onLeave(true);
+    spendCard(card);
+  }
   return (
     <View role="group" aria-label={card_name} style={styles.cell}>
       <Pressable role="button" style={styles.row} onPress={open}>
@@ -52,15 +58,7 @@ export function CardTicketCell({ cardOrTicketInfo: card, onSpend }: CardTicketCe
         </View>
       </Pressable>
       {card.write_off_type > 0 ? (
-        <Button
-          name="去使用"
-          size="small"
-          style={styles.use}
-          onPress={() => {
-            onSpend?.();
-            spendCard(card);
-          }}
-        />
+        <Button name="去使用" size="small" style={styles.use} onPress={spend} />
       ) : null}
       <ZSplitLine />
     </View>
