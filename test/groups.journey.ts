@@ -65,7 +65,7 @@ test('a group made under a new nickname stands once, though its answer is lost',
   allowErrors,
 }) => {
   allowErrors(lostAnswer);
-  const [me] = await makeFriends('旧名字', '阿甲', '老乙');
+  const [me] = await makeFriends('旧名字', '阿甲', '老乙', '丙丙');
   await signIn(page, me);
   await openFromMine(page, '我的头像');
   await page.getByLabel('昵称', { exact: true }).fill('新名字');
@@ -82,6 +82,21 @@ test('a group made under a new nickname stands once, though its answer is lost',
   await expect(page.getByRole('heading', { name: /^新名字、/ })).toBeVisible();
   await back(page);
   await expect(page.getByText(/^新名字、/)).toHaveCount(1);
+
+  // Who goes back meanwhile stays there, and finds the group among the chats.
+  await button(page, '更多操作').tap();
+  await page.getByText('发起群聊').tap();
+  for (const name of ['老乙', '丙丙']) {
+    await page.getByRole('checkbox', { name: `选择${name}` }).tap();
+  }
+  const creating = { user: me.id, method: 'CreateGroup' };
+  await sandbox.control('serviceFaults', { ...creating, delay: 1000 });
+  const asked = page.waitForRequest('**/CreateGroup');
+  await button(page, '确定(2)').tap();
+  await asked;
+  await page.goBack();
+  await expect(row(page, '新名字、老乙、丙丙')).toBeVisible();
+  await expect(homeTab(page)).toBeVisible();
 });
 
 test('an owner renames a group, brings somebody in and takes them out, and ends it', async ({

@@ -19,7 +19,7 @@ export default function ChangePhone() {
 
   const askForCode = () =>
     submitOnce(() => sendCode(phone, SubmitType.Change_PhoneNum), {
-      onSuccess: () => NavigationService.gotoGetVerifyCode({ phone }),
+      next: () => NavigationService.gotoGetVerifyCode({ phone }),
       onRefused({ code }) {
         if (code === ResultCode.Error_Register_Phone_Find) NavigationService.gotoBindFailed();
       },

@@ -46,8 +46,8 @@ export default function GetVerifyCode({ route }: ScreenProps<Partial<PhoneParam>
         toast('更改成功');
         // Forgotten passwords are recovered by the stored number.
         await StorageTokens.setUserPhone(phone);
-        NavigationService.gotoBindSuccess();
       },
+      next: () => NavigationService.gotoBindSuccess(),
       onRefused({ code }) {
         if (code === ResultCode.Error_Register_Phone_Find) NavigationService.gotoBindFailed();
         else showAlert('错误', '修改失败');

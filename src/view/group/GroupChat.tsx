@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { NavigationService } from '@/navigation/NavigationService';
-import { openChat } from '@/navigation/openChat';
+import { chatWith, openChat } from '@/navigation/openChat';
 import { SayHelloMessage } from '@/service/im/customMessages';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
-import type { GetFriendListData } from '@/service/ServiceFriends';
 import { ServiceGroupManage } from '@/service/ServiceGroupManage';
 import { ServiceGroupMember } from '@/service/ServiceGroupMember';
 import { submitOnce } from '@/widget/form/submitOnce';
@@ -24,8 +23,22 @@ export default function GroupChat() {
   const { rows, ids } = picked;
   const [groupsBefore] = useState(joinedGroups);
 
+  const create = () => {
+    const name = groupName([ServiceIM.selfProfile?.nick_name ?? '', ...rows.map(nameInGroup)]);
+    const chat = (id: string) => ({ type: TIMConversationType.GROUP, id, name, header: '' });
+    return submitOnce(() => createGroup(name, ids, groupsBefore), {
+      async onSuccess({ data }) {
+        await ServiceIM._initGroupList();
+        const greeting = new SayHelloMessage().setNewGroup();
+        void ServiceIM.sendMessages([greeting], await chatWith(chat(data.im_group_id)));
+      },
+      // Also if the groups could not be read: whoever stayed here would make a second one.
+      next: ({ data }) => openChat({ ...chat(data.im_group_id), pop: 1 }),
+    });
+  };
+
   const confirm = () => {
-    if (ids.length > 1) void submitOnce(() => createGroup(rows, groupsBefore));
+    if (ids.length > 1) void create();
     else if (ids[0]) NavigationService.gotoDetailedInformations({ userId: ids[0] });
   };
 
@@ -49,10 +62,10 @@ export default function GroupChat() {
 const joinedGroups = () => new ServiceGroupMember().callGetJoinGroup();
 
 async function createGroup(
-  friends: GetFriendListData[],
+  name: string,
+  member_list: string[],
   groupsBefore: ReturnType<typeof joinedGroups>,
 ) {
-  const name = groupName([ServiceIM.selfProfile?.nick_name ?? '', ...friends.map(nameInGroup)]);
   const findNew = async () => {
     const [before, now] = [await groupsBefore, await joinedGroups()];
     if (!before.success || !now.success) return undefined;
@@ -66,14 +79,7 @@ async function createGroup(
     type: GroupType.PRIVATE,
     name,
     apply_join_option: AddGroupOption.DisableApply,
-    member_list: friends.map(friendId),
+    member_list,
   });
-  const { group_id, im_group_id: id } = reply.data;
-  if (reply.success && group_id) {
-    // Opens even if the groups cannot be read now: whoever stayed here would make a second one.
-    await ServiceIM._initGroupList();
-    const items = [new SayHelloMessage().setNewGroup()];
-    await openChat({ type: TIMConversationType.GROUP, id, name, header: '', items, pop: 1 });
-  }
-  return { ...reply, success: reply.success && group_id !== '' };
+  return { ...reply, success: reply.success && reply.data.group_id !== '' };
 }

@@ -31,7 +31,7 @@ export default function GroupMembersList({ route }: ScreenProps<GroupMembersPara
   const _sureDelete = async () => {
     if (chosenIds.length === 0) return showAlert('请先选择要删除的群成员');
     await submitOnce(() => removeMembers(group_id, chosenIds), {
-      onSuccess: () => NavigationService.gotoHomeFromGroupMemberList(),
+      next: () => NavigationService.gotoHomeFromGroupMemberList(),
     });
   };
 

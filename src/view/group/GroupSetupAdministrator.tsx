@@ -41,7 +41,7 @@ export default function GroupSetupAdministrator({ route }: ScreenProps<GroupMemb
       },
       {
         toast: '设置成功',
-        onSuccess: () => NavigationService.gotoHomeFromGroupSetupAdministrator(),
+        next: () => NavigationService.gotoHomeFromGroupSetupAdministrator(),
       },
     );
 

@@ -24,7 +24,8 @@ export default function SelectContact({ route }: ScreenProps<GroupIdParam>) {
 
   const selectContact = async () => {
     if (picked.ids.length === 0) return;
-    if (await submitOnce(() => invite(groupId, picked.ids))) picked.clear();
+    const next = () => goOn(groupId);
+    if (await submitOnce(() => invite(groupId, picked.ids), { next })) picked.clear();
   };
 
   useHeader({
@@ -47,9 +48,7 @@ export default function SelectContact({ route }: ScreenProps<GroupIdParam>) {
 
 async function invite(group_id: string, member_list: string[]) {
   const reply = await addMembers(group_id, member_list);
-  const isAccepted = reply.success && reply.data.length > 0;
-  if (isAccepted) await goOn(group_id);
-  return { ...reply, success: isAccepted };
+  return { ...reply, success: reply.success && reply.data.length > 0 };
 }
 
 /** Tells who still has to agree and leads back to the chat. */

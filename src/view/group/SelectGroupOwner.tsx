@@ -29,7 +29,7 @@ export default function SelectGroupOwner({ route }: ScreenProps<GroupIdParam>) {
     const question = `是否确认将群主身份转让给${name}，转让之后你将失去群主权利`;
     const isSure = await ask(question, yesOrNo);
     if (!isSure || !chosenId) return;
-    await submitOnce(() => transfer(groupId, chosenId), { onSuccess: () => backToChat(groupId) });
+    await submitOnce(() => transfer(groupId, chosenId), { next: () => backToChat(groupId) });
   };
 
   useHeader({ title: '选择新群主', right: <HeaderButton text="确定" onPress={confirm} /> });

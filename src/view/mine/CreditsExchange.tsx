@@ -48,10 +48,12 @@ export default function CreditsExchange() {
     if (count < 1) return toast('请选择兑换次数');
     if (count > mostExchanged) return toast(`最多兑换${mostExchanged}次`);
     const request = { active_id: mall.data?.active_detail.active_id ?? '', good_id, count };
-    const reply = await submitOnce(() => new ServiceUserAccountScore().callExchangeScore(request), {
+    await submitOnce(() => new ServiceUserAccountScore().callExchangeScore(request), {
       onSuccess: mall.reload,
+      async next() {
+        if (await ask('已添加至卡包，可随时使用')) NavigationService.gotoCardAndTicketBag();
+      },
     });
-    if (reply && (await ask('已添加至卡包，可随时使用'))) NavigationService.gotoCardAndTicketBag();
   }
 
   return (
