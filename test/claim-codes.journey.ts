@@ -21,13 +21,14 @@ test('a band is bound, and shows nothing medical that nobody has entered', async
   page,
   allowErrors,
 }) => {
-  allowErrors(/服务器应答false/);
+  allowErrors(/服务器应答false|Failed to|Entity check/);
   const [me] = await makePeople('小周');
   await sandbox.control('familyMember', { owner: me.id });
   await sandbox.control('role', { owner: me.id });
   const code = await sandbox.control('newCode', { kind: 'band' });
   await signIn(page, me);
   await scanByHand(page, code);
+  await sandbox.control('loseAnswer', { user: me.id, method: 'BindCaseReportWithLabel' });
   await bind(page, '绑定成功！现已支持扫码查看！');
   await scanByHand(page, code);
   await row(page, '健康病例').tap();

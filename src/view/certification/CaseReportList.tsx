@@ -30,9 +30,15 @@ export default function CaseReportList({ route }: ScreenProps<ExploreGoodsListPa
       texts={texts}
       defaultLabel={`手环码${label_id}`}
       claims={members}
-      bind={({ id }, label_title) =>
-        service.callBindCaseReportWithLabel({ case_report_id: id, label_id, label_title })
-      }
+      bind={({ id }, label_title) => {
+        const isBound = async () => {
+          const { data } = await service.callGetFamilyCaseReportByScanner({ label_id });
+          return data.id === id;
+        };
+        return new ServiceCaseReport()
+          .ifLost(isBound)
+          .callBindCaseReportWithLabel({ case_report_id: id, label_id, label_title });
+      }}
       renderClaim={(member, button) => (
         <View style={styles.member}>
           <View style={styles.line}>

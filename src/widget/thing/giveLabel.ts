@@ -17,8 +17,8 @@ export function giveLabel(
     labels.find(({ label }) => label === request.label.trim())?.comments ?? 0;
   const hasArrived = async () => {
     const now = await read();
-    if (!now || countIn(now) === 0) return now && false;
-    return countIn(now) > countIn(known) || undefined;
+    if (!now) return undefined;
+    return countIn(now) > 0 && (countIn(now) > countIn(known) || undefined);
   };
   return new ServicePersonalInfo().ifLost(hasArrived).callAddUserPersonalLabels(request);
 }
