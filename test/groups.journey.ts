@@ -232,7 +232,9 @@ test('the settings of a group that do not load say so, and load at the second tr
 test('somebody finds a group, applies, and its owner learns of it', async ({
   page,
   openWindow,
+  allowErrors,
 }) => {
+  allowErrors(lostAnswer);
   const [owner, visitor] = await makePeople('群主', '访客');
   const name = `骑行${owner.phone}`;
   const order = { kind: 'Public', name, apply_join_option: 'NeedPermission', owner: owner.id };
@@ -246,6 +248,7 @@ test('somebody finds a group, applies, and its owner learns of it', async ({
   await row(page, name).tap();
   await button(page, '申请加群').tap();
   await page.getByPlaceholder('简单的个人描述').fill('我每周都骑车');
+  await loseAnswer(visitor, 'ApplyJoinGroup');
   await button(page, '发送').tap();
   await expect(page.getByText('申请成功,等待管理员同意')).toBeVisible();
   await isHome(page);
