@@ -120,10 +120,10 @@ export class HttpClient {
     files?: string[],
     options: CallOptions = {},
   ): Promise<RawReply> {
-    const token = await HttpClient.readToken();
-    const post = () => this._post(address, body, `user_token=${token}`, token, files);
     const { look } = this;
     this.look = undefined;
+    const token = await HttpClient.readToken();
+    const post = () => this._post(address, body, `user_token=${token}`, token, files);
     const reply =
       look || options.isOnce
         ? await postOnce(keyOf(token, address, body ?? {}, files), post, options.isOnce, look)
