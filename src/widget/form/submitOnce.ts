@@ -114,15 +114,18 @@ async function run<Reply extends Outcome>(
   }, options.loading);
   if (!reply) return undefined;
 
-  toastLow(options.toast);
-  announce(options);
-  // Whoever has gone back meanwhile loses no further screen, and is led nowhere.
-  const open = topScreens(options.back);
   const isHere = topScreens(1)[0] === front;
-  if (own.includes(open.at(-1) ?? '')) {
-    NavigationService.pop(open.filter((key) => own.includes(key)).length);
+  try {
+    toastLow(options.toast);
+    announce(options);
+    // Whoever has gone back meanwhile loses no further screen, and is led nowhere.
+    const open = topScreens(options.back);
+    if (own.includes(open.at(-1) ?? '')) {
+      NavigationService.pop(open.filter((key) => own.includes(key)).length);
+    }
+  } finally {
+    closing -= 1;
   }
-  closing -= 1;
   if (isHere) await options.next?.(reply);
   return reply;
 }
