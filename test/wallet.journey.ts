@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { AccountType, CardBagType } from '@/core/enumerations';
 import { OrderState } from '@/core/orderStates';
 import { backToTabs, openFromMine, switchDevelopmentOn } from './steps/mine';
@@ -265,6 +265,39 @@ test('a withdrawal is frozen until it is paid out, and a lost answer makes no se
   await row(page, '-1000.00').tap();
   await see(page, '提现至微信 xiaoyu');
   await expectMoney(me, { balance: 250_000, frozen: 0 });
+});
+
+test('a withdrawal that was left in doubt is not made again unasked', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(brokenLine);
+  const me = await signInWith(page, { balance: 10_000, certified: true });
+  await switchDevelopmentOn(page, me);
+  await openFromMine(page, '账户');
+  const withdraw = async () => {
+    await button(page, '提现').tap();
+    await page.getByRole('checkbox', { name: '同意<支付服务协议>' }).tap();
+    await page.getByLabel('提现余额').fill('20');
+    await page.getByLabel('提现账号').fill('xiaoyu');
+    await button(page, '48小时内到账，确认提现').tap();
+    await typePayPassword(page);
+  };
+  const bills = { user: me.id, method: 'GetBill' };
+  const breakLine = async (route: Route) => {
+    await route.fetch();
+    await control('serviceFaults', { ...bills, fail: true });
+    await route.abort();
+  };
+  await page.route(/CreateDrawDepositsOrder/, breakLine, { times: 1 });
+  await withdraw();
+  await expect(button(page, '查询结果')).toBeVisible();
+  await back(page);
+
+  await control('serviceFaults', bills);
+  await withdraw();
+  await see(page, '刚才可能已提交成功，仍要再次提交吗？');
+  await expectMoney(me, { balance: 8000, frozen: 2000 });
 });
 
 test('a balance that has not loaded is not 0, and who is not certified cannot withdraw', async ({

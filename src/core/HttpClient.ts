@@ -32,9 +32,10 @@ export interface CallOptions {
 
 /**
  * Finds out whether a call without an answer has acted: `true`, or the reply's data where the caller
- * reads them; `false`; nothing when that cannot be told.
+ * reads them; `false`; nothing when that cannot be told. `isEarlier` asks for an attempt before this
+ * one, of which a look that compares with the moment before sending knows nothing.
  */
-type Look = () => Promise<unknown>;
+type Look = (isEarlier: boolean) => Promise<unknown>;
 
 /** What an older client throws. The transport has told the user; `isOutcomeUnknown` reads it. */
 export class CallFailure extends Error {
@@ -243,17 +244,17 @@ async function postOnce(
   isOnce?: boolean,
   look?: Look,
 ): Promise<RawReply> {
-  const find = async () => {
-    const found = await look?.().catch(() => undefined);
+  const find = async (isEarlier: boolean) => {
+    const found = await look?.(isEarlier).catch(() => undefined);
     if (!found) return found === false ? found : undefined;
     return answer(true, ResultCode.NoError, found === true ? '' : found);
   };
-  const earlier = inDoubt.has(key) ? await find() : false;
+  const earlier = inDoubt.has(key) ? await find(true) : false;
   if (earlier === undefined && isOnce && !(await HttpClient.mayRepeat())) {
     return answer(false, notRepeated);
   }
   let reply = earlier || (await post());
-  if (isOutcomeUnknown(reply)) reply = (await find()) || reply;
+  if (isOutcomeUnknown(reply)) reply = (await find(false)) || reply;
   if (isOutcomeUnknown(reply)) inDoubt.add(key);
   else inDoubt.delete(key);
   return reply;

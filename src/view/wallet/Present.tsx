@@ -107,7 +107,7 @@ function WithdrawalForm({ totalBalance, isBusiness }: PresentParam) {
       const reply = await sendWatched(
         ({ withdrawn }) => withdrawn === amount,
         async (look) => {
-          const hasArrived = async () => (await look()) && true;
+          const hasArrived = async (isEarlier?: boolean) => (await look(isEarlier)) && true;
           const reply = await apply(isBusiness, request, hasArrived);
           if (isOutcomeUnknown(reply)) await move.findOut(hasArrived, finish);
           return reply;

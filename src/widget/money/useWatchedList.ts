@@ -12,7 +12,7 @@ interface Row {
 type Load<Found> = (before?: string) => Promise<Found[] | undefined>;
 
 /** The row that has joined the list, `false` if none has, nothing when that cannot be told. */
-type Look<Found> = () => Promise<Found | false | undefined>;
+type Look<Found> = (isEarlier?: boolean) => Promise<Found | false | undefined>;
 
 async function watch<Found extends Row>(load: Load<Found>) {
   const known = await load();
@@ -45,6 +45,7 @@ export function useWatchedList<Found extends Row>(load: Load<Found>) {
     fits: (row: Found) => boolean,
     send: (look: Look<Found>) => Promise<Reply>,
   ) => {
+    const isCleared = !!inDoubt.current;
     if (inDoubt.current) {
       const earlier = await inDoubt.current();
       if (earlier === undefined) return cancelled;
@@ -53,7 +54,9 @@ export function useWatchedList<Found extends Row>(load: Load<Found>) {
     }
     const find = await watch(load);
     if (!find) return cancelled;
-    const look = () => find(fits);
+    // An attempt that another visit of the screen has left in doubt is in the list already, if at all.
+    const look: Look<Found> = async (isEarlier) =>
+      isEarlier && !isCleared ? undefined : find(fits);
     const reply = await send(look);
     inDoubt.current = isOutcomeUnknown(reply) ? look : undefined;
     return reply;
