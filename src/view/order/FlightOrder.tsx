@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { toast } from '@/core/events';
 import { shortYuan } from '@/core/money';
 import { isOutcomeUnknown } from '@/core/records';
@@ -57,12 +59,13 @@ export default function FlightOrder({ route }: ScreenProps<Partial<FlightInfoPar
       flight_number: flight.FlightNumberArray,
       reference_price: ReferencePrice,
     });
+  // The coupon that the search began with may be spent: the flight can be had without it.
+  const couponId = useRef(flight.cardbagId);
   const offer = useLoaded(
     async () => {
-      const reply = await askFor(flight.cardbagId);
-      // The coupon that the search began with may be spent: the flight can be had without it.
+      const reply = await askFor(couponId.current);
       const isRefused = !reply.success && !isOutcomeUnknown(reply);
-      return flight.cardbagId && isRefused ? askFor() : reply;
+      return couponId.current && isRefused ? askFor() : reply;
     },
     { reloadsOnReturn: true },
   );
@@ -77,6 +80,8 @@ export default function FlightOrder({ route }: ScreenProps<Partial<FlightInfoPar
 
     function submit() {
       if (!passengers.every(isComplete)) return toast('请填写完整的乘机人信息');
+      // An order may hold it from now on, and the refusal would hide what has become of that.
+      if (ticket) couponId.current = '';
       const all = <Field extends keyof Passenger>(field: Field) =>
         passengers.map((passenger) => passenger[field]);
       void checkout(
