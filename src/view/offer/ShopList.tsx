@@ -33,12 +33,19 @@ export default function ShopList() {
     events: [ServiceEvents.getDetailAddressSuccess],
   });
 
+  /** Makes a new list of the rows: the last one may stand at its end. */
+  const [searches, setSearches] = useState(0);
+  const search = () => {
+    setSearches(searches + 1);
+    void reload();
+  };
+
   return (
     <PageContainer>
       <SearchHeader
         value={searchText}
         onChangeText={setSearchText}
-        onSubmitEditing={reload}
+        onSubmitEditing={search}
         placeholder="请输入要搜索的店铺名称"
         autoFocus={false}
         before={
@@ -50,6 +57,7 @@ export default function ShopList() {
       <ZSplitLine />
       {city || list.refreshState === RefreshState.HeaderRefreshing ? (
         <ZFlatList
+          key={searches}
           {...list}
           keyExtractor={({ id }) => id}
           renderItem={({ item, index }) => <ShopRow shop={item} at={index} />}

@@ -77,6 +77,13 @@ export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwn
     events,
   });
 
+  /** Makes a new list of the rows: the last one may stand at its end. */
+  const [searches, setSearches] = useState(0);
+  const search = () => {
+    setSearches(searches + 1);
+    void goods.reload();
+  };
+
   /** Whoever asks the list again after a failure wants the figures above it, too. */
   const withFigures = (load: () => unknown) => () => {
     for (const figures of [card, store]) if (figures.isFailed) void figures.reload();
@@ -124,10 +131,11 @@ export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwn
           placeholder="请输入您要搜索商品的名称"
           value={good_name}
           onChangeText={setGoodName}
-          onSubmitEditing={goods.reload}
+          onSubmitEditing={search}
         />
       ) : null}
       <ZFlatList
+        key={searches}
         {...goods.list}
         {...swipes}
         onHeaderRefresh={withFigures(goods.reload)}
