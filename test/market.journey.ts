@@ -105,7 +105,7 @@ test('a points store prices in points, and a listing that did not load cannot be
   await signIn(page, me);
   await control('serviceFaults', { ...fault, refuse: '系统维护中' });
   await openScreen(page, 'gotoCardSellDetailSet', { cardID, permission, canEditStock: false });
-  await expect(page.getByText('系统维护中')).toBeVisible();
+  await expect(page.getByText('系统维护中').first()).toBeVisible();
   await expect(button(page, '确定')).toBeHidden();
   await control('serviceFaults', fault);
   await button(page, '点击重新加载').tap();
