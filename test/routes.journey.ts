@@ -30,6 +30,8 @@ const needNoAnswer = [
   'DetailedInformations',
   'FriendList',
   'InformationSetting',
+  // And the conversations.
+  'LQHomeBusiness',
   // Its answer only hides a choice, which the server would refuse.
   'AddHealthPerMsgV2',
   // The server decides whether a referrer may still be named.

@@ -118,6 +118,8 @@ test('goods are added, reviewed, edited, taken down and deleted', async ({ page 
   await listing.tap();
   await sellPieces(me, 2);
   await page.getByPlaceholder('请输入定价').tap();
+  // What stands there is selected a moment after the tap, and typing replaces it.
+  await expect.poll(() => page.evaluate(() => String(getSelection()))).toBe('12.50');
   await page.keyboard.type('9.9');
   await button(page, '提交').tap();
   await expect(listing).toContainText('库存：5');
