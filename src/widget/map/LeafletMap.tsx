@@ -85,9 +85,11 @@ export default function LeafletMap(props: LeafletMapProps) {
     };
   }, [tiles]);
 
-  const moveTo = useEffectEvent((opened: Leaflet) =>
-    opened.flyTo([view.latitude, view.longitude], undefined, { duration: moveTime }),
-  );
+  const moveTo = useEffectEvent((opened: Leaflet) => {
+    // A page that is not laid out yet has no way to fly.
+    const animate = opened.getSize().x > 0;
+    opened.flyTo([view.latitude, view.longitude], undefined, { duration: moveTime, animate });
+  });
   useEffect(() => {
     if (leaflet && view.moves > 0) moveTo(leaflet);
   }, [leaflet, view.moves]);
