@@ -1,5 +1,6 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { OrderState, OrderType, VirtualType } from '@/core/orderStates';
+import { loseLine, mayHaveWorked, noNetwork } from './steps/line';
 import { backToTabs, openFromMine } from './steps/mine';
 import {
   fillPassenger,
@@ -106,15 +107,24 @@ test('a posted card is bought with a ticket, and the first address added on the 
   await button(page, '提交订单').tap();
   await expect(total).toContainText('￥15.00');
   expect(await kept(me)).toEqual([]);
-  await sandbox.control('loseAnswer', { user: me.id, method: 'CreateOrder' });
+  await loseLine(page, 'CreateOrder');
   await doubleTap(button(page, '提交订单'));
-  await expect(button(page, /^确认支付\s¥15$/)).toBeVisible();
+  await sees(page, noNetwork);
+  // The order stands, and the corrected form does not take it for its own.
+  await button(page, '减少数量').tap();
+  await expect(total).toContainText('￥5.00');
+  await button(page, '提交订单').tap();
+  await sees(page, mayHaveWorked);
+  await button(page, '查看订单').tap();
+  await expect(orderRow(page, '九折会员卡')).toContainText('￥15');
   await back(page);
+  await expect(total).toContainText('￥5.00');
 
   // The unpaid order holds the last pieces.
   await button(page, '提交订单').tap();
+  await button(page, '仍要提交').tap();
   await sees(page, '您有一笔该商品的订单待付款，是否查看？');
-  await button(page, '是').tap();
+  await button(page, '查看订单').tap();
   await button(page, '去支付').tap();
   await pay(page, 15);
   await sees(page, '待发货');
@@ -134,17 +144,18 @@ test('unpaid orders are paid, cancelled and deleted, and a long list goes on', a
   await orderButton(page, '帆布包', '去支付').tap();
   await pay(page, 18);
   await expect(orderRow(page, '帆布包')).toBeHidden();
-  await sandbox.control('loseAnswer', { user: me.id, method: 'CancelOrder' });
+  await loseLine(page, 'CancelOrder');
   await orderButton(page, '台历', '取消订单').tap();
   await button(page, '确定').tap();
   await sees(page, '暂时没有相关数据');
 
   await tab(page, '全部');
   await orderRow(page, '台历').getByText('卡的内容：台历').tap();
-  await sandbox.control('loseAnswer', { user: me.id, method: 'DeleteOrder' });
+  await loseLine(page, 'DeleteOrder');
   await button(page, '删除订单').last().tap();
   await button(page, '确定').tap();
-  await sees(page, '订单删除成功');
+  await sees(page, noNetwork);
+  await back(page);
   await expect(orderRow(page, '帆布包')).toBeVisible();
   await expect(orderRow(page, '台历')).toBeHidden();
   await scrollToCount(page.getByRole('group', { name: /^订单 / }), 11);
@@ -406,20 +417,14 @@ test('a flight is ordered once, for the passengers who are left and for no other
   await sees(page, '请填写完整的乘机人信息');
   await button(page, '减少数量').tap();
   await page.getByRole('checkbox', { name: '云海航空优惠券' }).tap();
-  // The order stands, but neither its answer nor the list of orders comes back.
-  const orderList = { user: me.id, method: 'GetOrderList' };
-  const breakLine = async (route: Route) => {
-    await route.fetch();
-    await sandbox.control('serviceFaults', { ...orderList, fail: true });
-    await route.abort();
-  };
-  await page.route(/CreateAirlineOrder/, breakLine, { times: 1 });
+  await loseLine(page, 'CreateAirlineOrder');
   await button(page, '提交订单').tap();
-  await sees(page, '网络请求失败，请检查您的网络！');
-  await sandbox.control('serviceFaults', orderList);
+  await sees(page, noNetwork);
   await button(page, '提交订单').tap();
+  await sees(page, mayHaveWorked);
+  await button(page, '查看订单').tap();
+  await button(page, '去支付').tap();
   await pay(page, flight.ReferencePrice / 100 - 100);
-  await expect(homeTab(page)).toBeVisible();
   expect(await kept(me)).toHaveLength(1);
 
   await openOrders(page);

@@ -1,3 +1,4 @@
+import { attempts } from '@/core/attempts';
 import { LQUrl, MapConfig, SdkConfig } from '@/core/config';
 import { AppEvents, ServiceEvents } from '@/core/events';
 import { HttpClient } from '@/core/HttpClient';
@@ -11,6 +12,7 @@ import { WeChatLoginFlow } from '@/navigation/WeChatLoginFlow';
 import { showAlert } from '@/platform/alert';
 import { DeviceInfo } from '@/platform/DeviceInfo';
 import { mapSdk } from '@/platform/mapSdk';
+import { followNetwork } from '@/platform/network';
 import { SplashScreen } from '@/platform/SplashScreen';
 import { StateService } from '@/platform/StateService';
 import { updateClient } from '@/platform/updateClient';
@@ -19,19 +21,18 @@ import { XGPushService } from '@/platform/XGPushService';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMErrorLogService } from '@/service/im/TIMErrorLogService';
 import { copyWeChatProfile } from '@/service/session/weChatProfile';
+import { askToRepeat } from '@/widget/form/askToRepeat';
 
 /** Starts what the whole app stands on. Nothing here waits, and nothing holds up the first screen. */
 export function startUp(): void {
+  followNetwork();
   void StateService.checkLocationRight();
   TIMErrorLogService.initService();
   void registerWeChat(SdkConfig.WXAppKey.wxAppKey);
   void startPush();
 
   HttpClient.gotoLogin = sessionExpired;
-  HttpClient.mayRepeat = async () => {
-    const { ask } = await import('@/widget/dialog/ask');
-    return ask('刚才可能已提交成功，仍要再次提交吗？');
-  };
+  attempts.mayRepeat = askToRepeat;
   ServiceIM.gotoLoginFun = NavigationService.gotoLogin;
   ServiceIM.gotoSetPersonalInformation = () =>
     NavigationService.gotoFillPersonalInformation({

@@ -1,4 +1,5 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { attempts } from './attempts';
 import { AESEncryption } from './cipher';
 import { Endpoints } from './config';
 import { AppEvents, FeedbackEvents } from './events';
@@ -7,6 +8,7 @@ import type { LongNumber } from './json';
 import { machine } from './machine';
 import { StorageTokens } from './storage';
 import { type Envelope, encrypt, fakeBackend } from './testing/fakeBackend';
+import { waits } from './waits';
 
 const address = 'http://host/api/daDavirirOzu/serviceThing/DoIt';
 const uploadAddress = 'http://host/upload/daDavirirOzu/serviceThing/AddPicture';
@@ -155,57 +157,87 @@ test('the end of an older session ends no newer one', async () => {
   expect(gotoLogin).not.toHaveBeenCalled();
 });
 
-/** What a look finds each time: whether the lost call has acted, or nothing. */
-type Found = (boolean | undefined)[];
+describe('a call that adds something', () => {
+  const lost = () => Promise.reject(new TypeError('lost'));
+  const mayRepeat = vi.fn<typeof attempts.mayRepeat>();
+  let screen = 'form';
 
-test.each<[string, { isOnce?: boolean; mayRepeat?: boolean; found?: Found }, number, unknown[]]>([
-  ['what is harmless is sent again unasked', {}, 2, [false, true]],
-  ['what would be stored twice is not, if the user says no', { isOnce: true }, 1, [false, false]],
-  ['and is, if they say yes', { isOnce: true, mayRepeat: true }, 2, [false, true]],
-  [
-    'what is found counts as answered, and can be sent anew',
-    { isOnce: true, found: [true] },
-    2,
-    [true, true],
-  ],
-  [
-    'what arrives late is found before the second call',
-    { isOnce: true, found: [false, true] },
-    1,
-    [false, true],
-  ],
-  [
-    'what never arrived is sent again unasked',
-    { isOnce: true, found: [false, false] },
-    2,
-    [false, true],
-  ],
-  ['what cannot be looked for is asked about', { isOnce: true, found: [] }, 1, [false, false]],
-])('after a lost answer %s', async (name, { isOnce, mayRepeat = false, found }, sent, outcomes) => {
-  vi.spyOn(HttpClient, 'mayRepeat').mockResolvedValue(mayRepeat);
-  let calls = 0;
-  fakeBackend(() => (calls++ ? {} : Promise.reject(new TypeError('lost'))));
-  const send = async () => {
-    const service = new HttpClient();
-    if (found) service.ifLost(async () => found.shift());
-    // The proof of the pay password is another each time.
-    const request = { name, pay_password: String(Math.random()) };
-    return (await service.callPostResponse(address, request, undefined, { isOnce })).success;
-  };
-  expect([await send(), await send()]).toEqual(outcomes);
-  expect(calls).toBe(sent);
-  expect(toasts).toEqual(outcomes[0] ? [] : [networkFailure]);
+  beforeEach(() => {
+    screen = 'form';
+    vi.spyOn(waits, 'screenInFront').mockImplementation(() => screen);
+    vi.spyOn(attempts, 'mayRepeat').mockImplementation(
+      mayRepeat.mockReset().mockResolvedValue(false),
+    );
+  });
+  afterEach(() => {
+    machine.isOffline = false;
+  });
+
+  /** Each case adds to another thing, since attempts are remembered. */
+  const adding = (thing: string) => (words: object) =>
+    client.callPostResponse(`${address}/${thing}`, words, undefined, { isOnce: true });
+
+  test.each<[string, Parameters<typeof fakeBackend>[0], () => void, number]>([
+    ['that was answered', () => ({}), () => {}, 0],
+    ['that was refused', () => ({ success: false, code: 1 }), () => {}, 0],
+    ['whose answer is lost', lost, () => {}, 1],
+    ['that began without a network', lost, () => Object.assign(machine, { isOffline: true }), 0],
+    ['whose form was left meanwhile', () => Response.json({ success: true }), () => {}, 1],
+  ])('after one %s', async (name, answer, prepare, asked) => {
+    fakeBackend((seen, init) => {
+      if (name.includes('left')) screen = 'home';
+      return answer(seen, init);
+    });
+    const add = adding(name);
+    prepare();
+    await add({ text: 'first' });
+    screen = 'form';
+    machine.isOffline = false;
+
+    // Corrected words are the same attempt; whoever says no is asked again, whoever says yes is not.
+    const requests = fakeBackend(() => ({}));
+    expect((await add({ text: 'corrected' })).success).toBe(asked === 0);
+    mayRepeat.mockResolvedValue(true);
+    await add({ text: 'again' });
+    await add({ text: 'another' });
+    expect(mayRepeat).toHaveBeenCalledTimes(2 * asked);
+    expect(requests).toHaveLength(3 - asked);
+  });
+
+  test('waits for the one before', async () => {
+    const answers: ((reply: Response) => void)[] = [];
+    const requests = fakeBackend(() => new Promise((resolve) => answers.push(resolve)));
+    const add = adding('twice');
+    const both = [add({}), add({})];
+    await vi.waitFor(() => expect(answers).toHaveLength(1));
+    answers[0]?.(Response.json({ success: false, code: 1, code_message: '余额不足' }));
+    await vi.waitFor(() => expect(answers).toHaveLength(2));
+    answers[1]?.(Response.json({ success: true }));
+    expect((await Promise.all(both)).map(({ success }) => success)).toEqual([false, true]);
+    expect(requests).toHaveLength(2);
+  });
 });
 
-test('a lost picture that turns up is no answer to the next one', async () => {
-  const found = [undefined, true];
-  let calls = 0;
-  fakeBackend(() => (calls++ ? {} : Promise.reject(new TypeError('lost'))));
-  for (const picture of ['/first.jpg', '/second.jpg']) {
-    client.ifLost(async () => found.shift());
-    await client.callPostResponse(uploadAddress, {}, [picture]);
-  }
-  expect(calls).toBe(2);
+test.each<[string, (boolean | undefined)[], boolean]>([
+  ['has acted', [undefined, true], true],
+  ['has not acted', [undefined, false], false],
+])(
+  'a call whose answer is lost is looked for until it is known that it %s',
+  async (_, found, done) => {
+    fakeBackend(() => Promise.reject(new TypeError('lost')));
+    const reply = await client.ifLost(async () => found.shift()).callPostResponse(address);
+    expect([reply.success, found]).toEqual([done, []]);
+    expect(toasts).toEqual(done ? [] : [networkFailure]);
+  },
+);
+
+test('what arrives after another user has signed in says and tells nothing', async () => {
+  fakeBackend(async () => {
+    await StorageTokens.setUserId('u2');
+    return Response.json({ success: true, data: '' });
+  });
+  expect((await client.callPostResponse(address)).success).toBe(false);
+  expect(toasts).toEqual([]);
 });
 
 async function answered(reply: Envelope, call: () => Promise<unknown>) {

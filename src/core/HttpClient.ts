@@ -1,3 +1,4 @@
+import { attempts } from './attempts';
 import { AESDecode, AESEncryption, md5 } from './cipher';
 import { Endpoints, keySuffix, LQUrl } from './config';
 import { getFormatDateStr, getUTCTimestamp } from './dateFormat';
@@ -7,12 +8,15 @@ import { machine } from './machine';
 import {
   type BaseResponse,
   type Class,
+  calledOff,
   EntityCheck,
   isOutcomeUnknown,
-  notRepeated,
+  mayHaveActed,
+  neverSent,
   ResultCode,
 } from './records';
-import { StorageTokens } from './storage';
+import { StorageTokens, ZAsyncStorage } from './storage';
+import { untilKnown } from './untilKnown';
 
 /** A reply as it comes: `data` is cipher text until the call has decrypted it. */
 interface RawReply {
@@ -21,6 +25,8 @@ interface RawReply {
   code_message?: string;
   time: string;
   data?: unknown;
+  /** The user has heard of this failure. */
+  isTold?: boolean;
 }
 
 export interface CallOptions {
@@ -30,27 +36,22 @@ export interface CallOptions {
   isOnce?: boolean;
 }
 
-/**
- * Finds out whether a call without an answer has acted: `true`, or the reply's data where the caller
- * reads them; `false`; nothing when that cannot be told. `isEarlier` asks for an attempt before this
- * one, of which a look that compares with the moment before sending knows nothing.
- */
-type Look = (isEarlier: boolean) => Promise<unknown>;
+/** Whether a call has acted: by the state of the thing that it names; nothing while that cannot be read. */
+type Look = () => Promise<boolean | undefined>;
 
 /** What an older client throws. The transport has told the user; `isOutcomeUnknown` reads it. */
 export class CallFailure extends Error {
   readonly code: number;
   readonly code_message: string;
+  readonly isTold: boolean;
 
-  constructor({ code, code_message = '' }: RawReply) {
+  constructor({ code, code_message = '', isTold = false }: RawReply) {
     super(`fail code=${code} message=${code_message}`);
     this.code = code;
     this.code_message = code_message;
+    this.isTold = isTold;
   }
 }
-
-/** The calls that have had no answer and would do harm a second time, or can be looked for. */
-const inDoubt = new Set<string>();
 
 const networkFailure = '网络请求失败，请检查您的网络！';
 const ivLength = 16;
@@ -63,7 +64,11 @@ const answer = (success: boolean, code: number, data: unknown = null): RawReply 
   time: getFormatDateStr(Date.now()),
 });
 
-const failure = () => answer(false, ResultCode.HttpClient_Error_Code_OperateFail);
+const failure = (code: number = ResultCode.HttpClient_Error_Code_OperateFail) =>
+  answer(false, code);
+
+/** By whom an attempt is known, and by what. */
+export const attemptKey = (address: string) => `${ZAsyncStorage.userID} ${address}`;
 
 /** The key that app and server both derive from what travels openly and a suffix that does not. */
 export const getSecretkey = (deviceId: string, token: string, time: string) =>
@@ -75,10 +80,9 @@ export class HttpClient {
   static userToken = 'unknown token';
   /** What happens when the server says that nobody is logged in. */
   static gotoLogin: (() => void) | undefined;
-  /** Asks the user whether to send again what may have arrived already. */
-  static mayRepeat = async () => true;
 
   private look: Look | undefined;
+  private isQuiet = false;
 
   constructor() {
     void HttpClient.readToken();
@@ -90,12 +94,19 @@ export class HttpClient {
   }
 
   /**
-   * Looks whether the next call has acted, should its answer be lost, and tells it as a success:
+   * For the next call, where its success leads on and the thing that it changes has an id. Should the
+   * answer be lost, the thing is read until the server answers:
    *
-   *     new ServiceFriends().ifLost(() => isGone(id)).callDeleteFriends({ id });
+   *     new ServiceOrderList().ifLost(() => isCancelled(order_id)).callCancelOrder({ order_id });
    */
   ifLost(look: Look): this {
     this.look = look;
+    return this;
+  }
+
+  /** Nobody hears of the next call's failure: for what the app reads by itself, as in a look. */
+  quietly(): this {
+    this.isQuiet = true;
     return this;
   }
 
@@ -121,15 +132,21 @@ export class HttpClient {
     files?: string[],
     options: CallOptions = {},
   ): Promise<RawReply> {
-    const { look } = this;
+    const { look, isQuiet } = this;
     this.look = undefined;
+    this.isQuiet = false;
     const token = await HttpClient.readToken();
+    const { userID } = ZAsyncStorage;
     const post = () => this._post(address, body, `user_token=${token}`, token, files);
-    const reply =
-      look || options.isOnce
-        ? await postOnce(keyOf(token, address, body ?? {}, files), post, options.isOnce, look)
-        : await post();
-    if (!reply.success) await this.report(address, reply, token, options);
+    let reply = options.isOnce
+      ? await attempts.run(attemptKey(address), post, (answered) => !mayHaveActed(answered))
+      : await post();
+    if (look && mayHaveActed(reply) && (await untilKnown(look))) {
+      reply = answer(true, ResultCode.NoError, '');
+    }
+    // An answer to somebody who has left says and stores nothing in the next one's session.
+    if (!reply || userID !== ZAsyncStorage.userID) return failure(calledOff);
+    if (!reply.success && !isQuiet) await this.report(address, reply, token, options);
     return reply;
   }
 
@@ -152,6 +169,7 @@ export class HttpClient {
     const gone = new AbortController();
     const limit = files ? Endpoints.uploadTimeout : Endpoints.requestTimeout;
     const timer = setTimeout(() => gone.abort(new Error('no answer in time')), limit);
+    const { isOffline } = machine;
     try {
       const deviceId = await machine.uniqueId();
       const time = getFormatDateStr(getUTCTimestamp());
@@ -179,7 +197,7 @@ export class HttpClient {
       return this.decrypt(JSON.parse(text), deviceId, token);
     } catch (error) {
       console.error('fetch catch:', error);
-      return failure();
+      return isOffline && machine.isOffline ? failure(neverSent) : failure();
     } finally {
       clearTimeout(timer);
     }
@@ -213,51 +231,21 @@ export class HttpClient {
   }
 
   private async report(address: string, reply: RawReply, token: string, options: CallOptions) {
-    if (reply.code === notRepeated) return;
     const message = reply.code_message ?? '';
     console.log(`fail code=${reply.code} message=${message}`);
     if (reply.code === ResultCode.Error_Code_Not_Login) {
       // An answer that comes after the user has signed in anew says nothing about the new session.
       const isCurrent = token === (await StorageTokens.getLoginToken());
       if (isCurrent && !options.endsSession) HttpClient.gotoLogin?.();
-    } else if (message) {
-      toast(message);
-    } else if (reply.code === ResultCode.HttpClient_Error_Code_OperateFail) {
-      toast(networkFailure);
-    } else {
+      return;
+    }
+    const text = message || (isOutcomeUnknown(reply) ? networkFailure : '');
+    toast(text);
+    reply.isTold = text !== '';
+    if (!text) {
       console.error(address, ',服务器应答false：', `fail code=${reply.code} url=${address}`);
     }
   }
-}
-
-/** What is called, by whom and with what. The proof of a password is another each time. */
-function keyOf(token: string, address: string, body: object, files?: string[]) {
-  const same =
-    'pay_password' in body ? { ...body, pay_password: '', time: '', verify_time: '' } : body;
-  return writeJson([token, address, same, files]);
-}
-
-/** What has had no answer before is looked for, and else sent again only if the user says so. */
-async function postOnce(
-  key: string,
-  post: () => Promise<RawReply>,
-  isOnce?: boolean,
-  look?: Look,
-): Promise<RawReply> {
-  const find = async (isEarlier: boolean) => {
-    const found = await look?.(isEarlier).catch(() => undefined);
-    if (!found) return found === false ? found : undefined;
-    return answer(true, ResultCode.NoError, found === true ? '' : found);
-  };
-  const earlier = inDoubt.has(key) ? await find(true) : false;
-  if (earlier === undefined && isOnce && !(await HttpClient.mayRepeat())) {
-    return answer(false, notRepeated);
-  }
-  let reply = earlier || (await post());
-  if (isOutcomeUnknown(reply)) reply = (await find(false)) || reply;
-  if (isOutcomeUnknown(reply)) inDoubt.add(key);
-  else inDoubt.delete(key);
-  return reply;
 }
 
 /** The reply in its record, complete. A success without a required field is no usable reply. */
@@ -266,7 +254,7 @@ export function readReply<T extends BaseResponse>(
   raw: RawReply,
   flag: string,
 ): T {
-  const reply = EntityCheck.check(entity, raw, flag);
+  const reply = Object.assign(EntityCheck.check(entity, raw, flag), { isTold: raw.isTold });
   try {
     const absent = reply.DataEntityCheck(raw.data);
     if (reply.success) for (const line of absent) console.error(line);
@@ -275,7 +263,7 @@ export function readReply<T extends BaseResponse>(
     console.error(flag, error);
     toast(networkFailure);
     const { code, time } = failure();
-    return Object.assign(new entity(), { code, time });
+    return Object.assign(new entity(), { code, time, isTold: true });
   }
 }
 

@@ -45,10 +45,7 @@ const posting =
 /** Gives the reply's data alone, and throws a `CallFailure` when the call fails. */
 export const post = posting('post');
 
-/**
- * The same for what a second call would store, order or publish again. After a lost answer the user
- * is asked before it is repeated.
- */
+/** The same for what a second call would store, order or publish again: see `callOnce`. */
 export const postOnce = posting('once');
 
 /** Gives the whole reply and never throws: for callers that read its code. */

@@ -41,7 +41,7 @@ export interface EventPayloads {
   MineStoreManager_Refresh: [empty?: Record<string, never>];
   AddSellerShopNameSuccess: [shopName: string];
   REFRESH_CardInfo: [empty?: Record<string, never>];
-  OutcomeUnknown: [];
+  ServerAnswersAgain: [];
 
   EventCommonError: [text: string];
   EventCommonSuccess: [text: string];
@@ -136,8 +136,8 @@ export const EventNames = {
   homeGuardianStateRefresh: 'homeGuardianStateRefresh',
   need_Update_App: 'need_Update_App',
   requestMoveCar: 'requestMoveCar',
-  /** The server may have acted without an answer: whatever is shown may have changed. */
-  outcomeUnknown: 'OutcomeUnknown',
+  /** After a submission that had no answer: whatever is shown may have changed. */
+  serverAnswersAgain: 'ServerAnswersAgain',
 } as const satisfies Record<string, EventName>;
 
 /** What the user's store shares with the card bag and the own page. */

@@ -25,6 +25,8 @@ export const machine = {
   os: 'android' as 'android' | 'ios',
   /** Browsers refuse to set some headers and take files as blobs. */
   isBrowser: false,
+  /** True only while it is sure that there is no network of any kind. */
+  isOffline: false,
   model: '',
   pixelRatio: 2,
   fontScale: 1,

@@ -71,15 +71,24 @@ export class BaseResponse {
   }
 }
 
+/** The code of a call that began and ended without any network: it was never sent. */
+export const neverSent = -3;
+
+/** The code of a call that nobody waits for any more: called off by its person, who may have left. */
+export const calledOff = -2;
+
+const codeOf = (outcome: unknown) => (isObject(outcome) ? outcome.code : undefined);
+
 /**
  * Whether a failed reply, or what an older client threw, leaves it open if the server has acted.
  * Every other failure is a refusal: nothing has happened.
  */
-export const isOutcomeUnknown = (outcome: unknown): boolean =>
-  isObject(outcome) && outcome.code === ResultCode.HttpClient_Error_Code_OperateFail;
+export const mayHaveActed = (outcome: unknown): boolean =>
+  codeOf(outcome) === ResultCode.HttpClient_Error_Code_OperateFail;
 
-/** The code of a call that the user, asked about it, has not sent again. */
-export const notRepeated = -2;
+/** Whether there was no answer at all: what was asked for could not be read. */
+export const isOutcomeUnknown = (outcome: unknown): boolean =>
+  mayHaveActed(outcome) || codeOf(outcome) === neverSent;
 
 /** A reply with a text, often an id. */
 export class ResponseText extends BaseResponse {

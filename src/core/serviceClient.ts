@@ -1,7 +1,10 @@
-import { type CallOptions, HttpClient, readReply } from './HttpClient';
+import { attempts } from './attempts';
+import { attemptKey, type CallOptions, HttpClient, readReply } from './HttpClient';
 import type { BaseResponse, Class } from './records';
 
-interface MethodOptions extends CallOptions {
+interface MethodOptions<Request = never> extends Omit<CallOptions, 'isOnce'> {
+  /** A second call would store, order or publish the same again; or whether this one's would. */
+  isOnce?: boolean | ((request: Request) => boolean);
   /** Name the method as a right that a merchant can give to their staff. */
   title?: string;
   description?: string;
@@ -36,15 +39,16 @@ type RequestClass<Q> = Class<Q> & Class<Required<NoInfer<Q>>>;
 export const call = <Q extends object, R extends BaseResponse>(
   request: RequestClass<Q>,
   reply: Class<R>,
-  options?: MethodOptions,
+  options?: MethodOptions<NoInfer<Q>>,
 ): Call<Q, R> => ({ kind: 'call', request, reply, ...options });
 
 /**
- * The same for what a second call would store, order or publish again. After a lost answer the user
- * is asked before it is repeated.
+ * The same for what a second call would store, order or publish again. One runs at a time, and the
+ * user is asked before another follows one that may have worked. A method that also changes says
+ * which requests add: `{ isOnce: ({ id }) => !id }`.
  */
 export const callOnce: typeof call = (request, reply, options) =>
-  call(request, reply, { ...options, isOnce: true });
+  call(request, reply, { isOnce: true, ...options });
 
 /** A server method that takes nothing. */
 export const ask = <R extends BaseResponse>(reply: Class<R>, options?: MethodOptions): Ask<R> => ({
@@ -57,7 +61,7 @@ export const ask = <R extends BaseResponse>(reply: Class<R>, options?: MethodOpt
 export const uploadWith = <Q extends object, R extends BaseResponse>(
   request: RequestClass<Q>,
   reply: Class<R>,
-  options?: MethodOptions,
+  options?: MethodOptions<NoInfer<Q>>,
 ): UploadWith<Q, R> => ({ kind: 'uploadWith', request, reply, ...options });
 
 /** An upload of files alone. */
@@ -118,6 +122,11 @@ export interface ServiceClass<T extends MethodTable> {
   readonly service: string;
   readonly application: string | undefined;
   readonly methods: T;
+  /**
+   * For a form with questions of its own, as for the pay password: asks before them what a method that
+   * `isOnce` would ask after them.
+   */
+  mayBegin(method: keyof T & string): Promise<boolean>;
 }
 
 type Client<T extends MethodTable> = (new () => HttpClient & Operations<T>) &
@@ -136,6 +145,8 @@ export function serviceClient<T extends MethodTable>(
     static readonly service = service;
     static readonly application = application;
     static readonly methods = methods;
+    static mayBegin = (method: string) =>
+      attempts.mayBegin(attemptKey(new HttpClient().getUrl(service, method, application)));
   }
   const operations = Service.prototype as unknown as Record<string, unknown>;
   for (const [name, method] of Object.entries(methods)) {
@@ -162,7 +173,10 @@ export function serviceClient<T extends MethodTable>(
       const address = isUpload
         ? this.getUploadUrl(service, name, application)
         : this.getUrl(service, name, application);
-      const raw = await this.callPostResponse(address, body, files, { endsSession, isOnce });
+      const raw = await this.callPostResponse(address, body, files, {
+        endsSession,
+        isOnce: typeof isOnce === 'function' ? isOnce(body as never) : isOnce,
+      });
       const answer = readReply(reply as Class<BaseResponse>, raw, `call${name}`);
       if (!answer.success) console.warn(`调用 ${name} 返回失败！`);
       return answer;

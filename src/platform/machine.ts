@@ -8,6 +8,7 @@ const os = (globalThis as { __LUMO__?: { os?: string } }).__LUMO__?.os ?? Platfo
 Object.assign(machine, {
   ...phone,
   os: os === 'ios' ? 'ios' : 'android',
+  isOffline: false,
   pixelRatio: PixelRatio.get(),
   fontScale: PixelRatio.getFontScale(),
   window: () => Dimensions.get('window'),

@@ -177,9 +177,7 @@ export class Conversations extends Caches {
       is_top: isTop,
       is_shield: isShield,
     };
-    // Whether or not it has arrived, it may be set again.
-    const again = async () => (await new ServiceIMSession().callSessionSetup(request)).success;
-    const { success } = await new ServiceIMSession().ifLost(again).callSessionSetup(request);
+    const { success } = await new ServiceIMSession().callSessionSetup(request);
     if (!success || session !== this.session) return false;
     const param = { is_top: isTop, is_shield: isShield };
     if (type === TIMConversationType.C2C) {

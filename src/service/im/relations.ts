@@ -1,4 +1,3 @@
-import { ADD_FRIEND_RESULT } from '@/core/enumerations';
 import { type GetFriendListData, ServiceFriends } from '../ServiceFriends';
 import { ServiceUserBlackList } from '../ServiceUserBlackList';
 import { ServiceIM } from './ServiceIM';
@@ -28,12 +27,7 @@ export async function loadBlackIds(): Promise<boolean> {
 
 /** Blocks somebody, or no longer. */
 export async function setBlocked(userId: string, isBlocked: boolean) {
-  const service = new ServiceUserBlackList().ifLost(async () => {
-    const isKnown = await loadBlackIds();
-    return (
-      isKnown && ServiceIM.blackIds.has(userId) === isBlocked && { add_ok: true, del_ok: true }
-    );
-  });
+  const service = new ServiceUserBlackList();
   const request = { user_id: userId };
   const reply = isBlocked
     ? await service.callAddUserBlackList(request)
@@ -47,26 +41,13 @@ export async function setBlocked(userId: string, isBlocked: boolean) {
   return { ...reply, success };
 }
 
-/** Everybody the user is in touch with, as the server knows it now, by their ids. */
-async function relationsNow() {
-  const { success, data } = await new ServiceFriends().callGetFriendList();
-  return success ? new Map(data.map((row) => [row.friend_id, row])) : undefined;
-}
-
 /** Lets somebody in who wants to be friends. */
 export const agreeToAdd = (friend_id: string) =>
-  new ServiceFriends()
-    .ifLost(async () => {
-      const friend = (await relationsNow())?.get(friend_id);
-      return friend && isCurrentFriend(friend) && { status: ADD_FRIEND_RESULT.ADD_FRIEND };
-    })
-    .callAgreeToAddFriend({ friend_id });
+  new ServiceFriends().callAgreeToAddFriend({ friend_id });
 
 /** Ends the contact with a friend, a passing one too. */
 export const deleteFriend = (friend_id: string) =>
-  new ServiceFriends()
-    .ifLost(async () => (await relationsNow())?.has(friend_id) === false && { succ: true })
-    .callDeleteFriends({ friend_id });
+  new ServiceFriends().callDeleteFriends({ friend_id });
 
 /** Ends a friendship, and the conversation with it. */
 export async function endFriendship(userId: string) {

@@ -85,12 +85,6 @@ async function firstSignature(): Promise<Signature | undefined> {
   return success ? data : undefined;
 }
 
-/** Whether an account was opened although the answer was lost: then it lets its owner in. */
-const enter = (phone: string, password: string, pushToken: string) => async () => {
-  const { success, data } = await ServiceUserState.callLogin(phone, password, pushToken);
-  return success ? data : undefined;
-};
-
 let runningLogout: Promise<void> | undefined;
 
 async function endSession(): Promise<void> {
@@ -156,7 +150,7 @@ export const ServiceUserState = {
   async callRegister(phone: string, password: string, SMS: string, pushToken: string) {
     await ServiceUserState.userLogoutDone();
     const fields = { phone, password: md5(password), SMS, push_token: pushToken };
-    const service = new ServiceUser().ifLost(enter(phone, password, pushToken));
+    const service = new ServiceUser();
     return service.callRegister(await report(new RequestRegister(), fields));
   },
 
@@ -175,7 +169,7 @@ export const ServiceUserState = {
   ) {
     await ServiceUserState.userLogoutDone();
     const fields = { phone, password: md5(password), SMS, token, push_token: pushToken };
-    const service = new ServiceUser().ifLost(enter(phone, password, pushToken));
+    const service = new ServiceUser();
     return service.callWXRegisterForApp(await report(new RequestWXRegister(), fields));
   },
 

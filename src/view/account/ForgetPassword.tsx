@@ -7,7 +7,6 @@ import type { LinkFromParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { SubmitType } from '@/service/ServiceSMS';
 import { ServiceUser } from '@/service/ServiceUser';
-import { ServiceUserState } from '@/service/session/ServiceUserState';
 import { Button } from '@/widget/Button';
 import { phoneRule } from '@/widget/form/phoneRule';
 import { submitOnce } from '@/widget/form/submitOnce';
@@ -63,11 +62,7 @@ function LoginPasswordForm({ purpose }: { purpose: number }) {
   const phone = isSignedIn ? userPhone : form.values.phone;
 
   async function next() {
-    const letsIn = async () => {
-      const again = await ServiceUserState.callLogin(phone, password, '');
-      return isOutcomeUnknown(again) ? undefined : again.success;
-    };
-    const reply = await new ServiceUser().ifLost(letsIn).callForgetPassword({
+    const reply = await new ServiceUser().callForgetPassword({
       phone,
       password: md5(password),
       SMS: code,

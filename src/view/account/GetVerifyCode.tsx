@@ -36,12 +36,7 @@ export default function GetVerifyCode({ route }: ScreenProps<Partial<PhoneParam>
 
   function _updateBindPhone(SMS: string) {
     const request = { ...new RequestUpdateUserPhone(), user_phone: phone, SMS };
-    /** The number was nobody's: if it is taken now, it is the user's own. Else a new code comes. */
-    async function hasArrived() {
-      const { success, code } = await sendCode(phone, SubmitType.Change_PhoneNum);
-      return success ? false : code === ResultCode.Error_Register_Phone_Find || undefined;
-    }
-    return submitOnce(() => new ServiceUser().ifLost(hasArrived).callUpdateUserPhone(request), {
+    return submitOnce(() => new ServiceUser().callUpdateUserPhone(request), {
       async onSuccess() {
         toast('更改成功');
         // Forgotten passwords are recovered by the stored number.

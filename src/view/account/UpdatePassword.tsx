@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { md5 } from '@/core/cipher';
 import { toast } from '@/core/events';
-import { isOutcomeUnknown } from '@/core/records';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RequestUpdateUserPassword, ServiceUser } from '@/service/ServiceUser';
 import { ServiceUserState } from '@/service/session/ServiceUserState';
@@ -45,12 +44,7 @@ export default function UpdatePassword() {
       new_password: md5(newPassword),
       time: String(Date.now()),
     });
-  /** Changing the new password into itself is granted only if it has arrived. */
-  async function hasArrived() {
-    const again = await change(new ServiceUser(), newPassword);
-    return isOutcomeUnknown(again) ? undefined : again.success;
-  }
-  const _onSet = () => change(new ServiceUser().ifLost(hasArrived), oldPassword);
+  const _onSet = () => change(new ServiceUser(), oldPassword);
 
   function _contrastPassword() {
     if (newPassword === oldPassword) return toast('新密码不能与原密码相同');

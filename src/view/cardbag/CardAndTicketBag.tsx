@@ -40,14 +40,7 @@ function BagList({ title, call, titleName, cardType, afterDeletion }: BagListPro
       : toast('系统发放卡,禁止修改');
 
   const remove = ({ id }: CardTicketList) => {
-    const isGone = async () => {
-      const above = cards.rows[cards.rows.findIndex((row) => row.id === id) - 1];
-      const request = { timestamp: above?.create_time ?? 0 };
-      const { success, data } = await new ServiceCardBagManager()[call](request);
-      return success ? data.every((row) => row.id !== id) : undefined;
-    };
-    const send = () =>
-      new ServiceCardBagManager().ifLost(isGone).callDeleteCardById({ card_id: id });
+    const send = () => new ServiceCardBagManager().callDeleteCardById({ card_id: id });
     return submitOnce(send, {
       onSuccess() {
         cards.setRows((rows) => rows.filter((row) => row.id !== id));

@@ -43,12 +43,7 @@ export default function CardInfo({ route }: ScreenProps<Partial<CardInfoParam>>)
 
   const share = async (is_share: boolean) => {
     detail.setData((card) => ({ ...card, is_share }));
-    const reply = await new ServiceCardBagManager()
-      .ifLost(async () => {
-        const now = await detail.reload();
-        return now && now.is_share === is_share;
-      })
-      .callSetIsShare({ card_id: CardId, is_share });
+    const reply = await new ServiceCardBagManager().callSetIsShare({ card_id: CardId, is_share });
     if (!reply.success) {
       detail.setData((card) => ({ ...card, is_share: !is_share }));
       if (isOutcomeUnknown(reply)) await detail.reload();

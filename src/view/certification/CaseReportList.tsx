@@ -31,13 +31,11 @@ export default function CaseReportList({ route }: ScreenProps<ExploreGoodsListPa
       defaultLabel={`手环码${label_id}`}
       claims={members}
       bind={({ id }, label_title) => {
-        const isBound = async () => {
-          const { data } = await service.callGetFamilyCaseReportByScanner({ label_id });
-          return data.id === id;
-        };
-        return new ServiceCaseReport()
-          .ifLost(isBound)
-          .callBindCaseReportWithLabel({ case_report_id: id, label_id, label_title });
+        return new ServiceCaseReport().callBindCaseReportWithLabel({
+          case_report_id: id,
+          label_id,
+          label_title,
+        });
       }}
       renderClaim={(member, button) => (
         <View style={styles.member}>

@@ -3,7 +3,6 @@ import type { ExploreGoodsListParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { type ResponseCarBrandDetailData, ServiceCarBrand } from '@/service/ServiceCarBrand';
 import { CertifyState } from '@/service/ServiceClaimCertFile';
-import { isCodeBound } from '@/widget/claim/isCodeBound';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { explorePicture } from '@/widget/picture/servedPictures';
 import { Colors, TextStyles } from '@/widget/theme';
@@ -37,9 +36,7 @@ export default function LicensePlateList({ route }: ScreenProps<ExploreGoodsList
       defaultLabel={`挪车码${scene}`}
       claims={cars}
       bind={({ id: car_brand_id }, scene_label) =>
-        service
-          .ifLost(() => isCodeBound(scene, car_brand_id))
-          .callBindSmallProgram({ scene, scene_label, car_brand_id })
+        service.callBindSmallProgram({ scene, scene_label, car_brand_id })
       }
       renderClaim={(car, button) => (
         <View style={styles.row}>

@@ -15,7 +15,6 @@ import { FormLine, FormRow } from '@/widget/form/FormRow';
 import { PictureSlot, useUploadedPicture } from '@/widget/form/PictureSlot';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useHeader } from '@/widget/page/useHeader';
-import { hasApplied } from '@/widget/people/hasApplied';
 import { explorePicture } from '@/widget/picture/servedPictures';
 import { InfoRows } from '@/widget/record/InfoRows';
 import { LoadedPage } from '@/widget/record/LoadedPage';
@@ -68,7 +67,7 @@ function Application({ stored }: { stored: CertifiedInfo }) {
       certified_info_type,
       small_program_user_identity_type: role,
     };
-    service.ifLost(() => hasApplied(certified_info_type, request));
+    service;
     return isNew
       ? service.callInsertCertifiedAuthInfo(request)
       : service.callSaveCertifiedAuthInfo({ id_: stored._id, ...request });

@@ -54,12 +54,7 @@ export default function WebMoveCar({ route }: ScreenProps<ExploreGoodsListParam>
 
   const askOwner = async () => {
     const { car_brand_id } = car ?? {};
-    // A pause follows a request. A whole one means that there is none.
-    const isAsked = async () => {
-      const { success, data } = (await load()) ?? {};
-      return success && data ? data.wait_second > 0 && data.wait_second < pause : undefined;
-    };
-    const send = () => new ServiceAppMoveCar().ifLost(isAsked).callMoveCarByApp({ car_brand_id });
+    const send = () => new ServiceAppMoveCar().callMoveCarByApp({ car_brand_id });
     if (!(await submitOnce(send))) return;
     toast('已向车主发送挪车信息！');
     start(pause);

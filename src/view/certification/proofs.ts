@@ -97,7 +97,7 @@ const address = {
   fieldOf: addressFieldOf,
   readBack: (id: string) => new ServiceAddressCertification().callGetAddressCertifyInfo({ id }),
   send: (request: object, isHandedIn: Look) =>
-    new ServiceAddressCertification().ifLost(isHandedIn).callAddAddressCertificateFileInfo(request),
+    new ServiceAddressCertification().callAddAddressCertificateFileInfo(request),
 };
 
 const home: Proof = {
@@ -144,9 +144,7 @@ const car: Proof = {
   fieldOf: carFieldOf,
   readBack: (id) => new ServiceCarBrandCertification().callGetCarBrandCertifyInfo({ id }),
   send: (request: object, isHandedIn: Look) =>
-    new ServiceCarBrandCertification()
-      .ifLost(isHandedIn)
-      .callAddCertificateFileInfoVer0p1p3(request),
+    new ServiceCarBrandCertification().callAddCertificateFileInfoVer0p1p3(request),
 };
 
 /** Nothing for a kind of claim that needs none. */

@@ -2,8 +2,7 @@ import { validators } from '@/core/validators';
 import type { CarCodeParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { CarIdentity, RequestUpdateCarBrandInfo, ServiceCarBrand } from '@/service/ServiceCarBrand';
-import { claimed, claimKinds } from '@/widget/claim/claimKinds';
-import { isAdded } from '@/widget/list/everyPage';
+import { claimKinds } from '@/widget/claim/claimKinds';
 import { ClaimForm, incomplete } from './form/ClaimForm';
 import { type Fields, isFilled } from './form/fields';
 
@@ -44,9 +43,7 @@ export default function ClaimInfoCarCode({ route }: ScreenProps<CarCodeParam>) {
       refusal={(car) => !validators.IsCarCode(inCapitals(car.car_brand)) && incomplete}
       send={(values) => {
         const car = { ...values, car_brand: inCapitals(values.car_brand) };
-        return new ServiceCarBrand()
-          .ifLost(() => isAdded(claimed.car(), car))
-          .callUpdateCarBrandInfo(car);
+        return new ServiceCarBrand().callUpdateCarBrandInfo(car);
       }}
     />
   );

@@ -1,9 +1,8 @@
 import { validators } from '@/core/validators';
 import { ServiceCaseReport } from '@/service/ServiceCaseReport';
-import { claimed, claimKinds } from '@/widget/claim/claimKinds';
+import { claimKinds } from '@/widget/claim/claimKinds';
 import { useUploadedPicture } from '@/widget/form/PictureSlot';
 import { isSubmitting } from '@/widget/form/submitOnce';
-import { isAdded } from '@/widget/list/everyPage';
 import { ClaimForm } from './form/ClaimForm';
 import { type Fields, isFilled, noArea } from './form/fields';
 
@@ -55,9 +54,7 @@ export default function ClaimInfoFamily() {
   const send = async ({ area, street, ...texts }: Values) => {
     const address = area.province + area.city + area.district + street;
     const member = { ...texts, head_image_id: [await head.id()], address };
-    return service
-      .ifLost(() => isAdded(claimed.family(), member))
-      .callInsertFamilyCaseReport(member);
+    return service.callInsertFamilyCaseReport(member);
   };
 
   return (

@@ -4,8 +4,7 @@ import {
   RequestUpdateAddressInfo,
   ServiceClaimAddress,
 } from '@/service/ServiceClaimAddress';
-import { claimed, claimKinds } from '@/widget/claim/claimKinds';
-import { isAdded } from '@/widget/list/everyPage';
+import { claimKinds } from '@/widget/claim/claimKinds';
 import { ClaimForm, incomplete } from './form/ClaimForm';
 import { type Fields, isFilled, noArea } from './form/fields';
 
@@ -72,9 +71,7 @@ const refusal = (values: Values) =>
 
 const send = ({ area: { province, city, district: county }, ...address }: Values) => {
   const place = { ...address, province, city, county };
-  return new ServiceClaimAddress()
-    .ifLost(() => isAdded(claimed.address(), place))
-    .callUpdateAddressInfo_V1(place);
+  return new ServiceClaimAddress().callUpdateAddressInfo_V1(place);
 };
 
 /** Claims a home or a company. */

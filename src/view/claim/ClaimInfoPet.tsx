@@ -3,8 +3,7 @@ import { Util } from '@/core/Util';
 import { validators } from '@/core/validators';
 import { type PickedPicture, showImagePicker } from '@/platform/ImagePicker';
 import { RequestClaimAddPetOtherContact, ServiceClaimPet } from '@/service/ServiceClaimPet';
-import { breedStates, claimed, claimKinds, petSexes } from '@/widget/claim/claimKinds';
-import { isAdded } from '@/widget/list/everyPage';
+import { breedStates, claimKinds, petSexes } from '@/widget/claim/claimKinds';
 import { ClaimForm } from './form/ClaimForm';
 import { type Fields, isFilled } from './form/fields';
 
@@ -43,12 +42,10 @@ export default function ClaimInfoPet() {
       isDisabled={({ pet_name }) => !pet_name}
       send={(values) => {
         const pet = { ...values, pet_age: values.pet_age || 0 };
-        return new ServiceClaimPet()
-          .ifLost(() => isAdded(claimed.pet(), pet))
-          .callPoseAddPetInfo(
-            pet,
-            pictures.map(({ path }) => path),
-          );
+        return new ServiceClaimPet().callPoseAddPetInfo(
+          pet,
+          pictures.map(({ path }) => path),
+        );
       }}
     />
   );

@@ -12,7 +12,6 @@ import { ServiceQRCodeGoods } from '@/service/ServiceQRCodeGoods';
 import { findUserPlace } from '@/service/session/findUserPlace';
 import { Button } from '@/widget/Button';
 import { MarketGoodsCell } from '@/widget/card/MarketGoodsCell';
-import { isCodeBound } from '@/widget/claim/isCodeBound';
 import { ask, yesOrNo } from '@/widget/dialog/ask';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { type PagedList, useWholeList } from '@/widget/list/usePagedList';
@@ -83,14 +82,8 @@ function BoundCodes(props: { codes: PagedList<BoundCode>; car_brand_id: string }
   const { codes, car_brand_id } = props;
   const unbind = async ({ scene }: BoundCode) => {
     if (!(await ask('是否解除绑定', yesOrNo))) return;
-    const isUnbound = async () => {
-      const isBound = await isCodeBound(scene, car_brand_id);
-      return isBound === undefined ? isBound : !isBound;
-    };
     const send = () =>
-      new ServiceCarBrand()
-        .ifLost(isUnbound)
-        .callDeleteCardBrandBindSmallProgram({ scene, car_brand_id });
+      new ServiceCarBrand().callDeleteCardBrandBindSmallProgram({ scene, car_brand_id });
     await submitOnce(send, {
       failure: '解绑失败！',
       onSuccess: codes.reload,

@@ -8,7 +8,6 @@ import {
   ServiceBargainRecommend,
 } from '@/service/ServiceBargainRecommend';
 import { submitOnce } from '@/widget/form/submitOnce';
-import { isGoneAt } from '@/widget/list/everyPage';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { deleteAction, useSwipeActions } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
@@ -54,8 +53,7 @@ export function CollectedGoods({ title, source, deletedText }: CollectedGoodsPro
   });
 
   const deleteMyRecommend = ({ id, time }: ResponseMyRecommendData) => {
-    const hasGone = () => isGoneAt(time, load, (row) => row.id === id);
-    const service = () => new ServiceBargainRecommend().ifLost(hasGone);
+    const service = () => new ServiceBargainRecommend();
     return submitOnce(() => service().callDeleteMyRecommend({ id }), {
       onSuccess() {
         goods.setRows((rows) => rows.filter((row) => row.id !== id));

@@ -43,9 +43,7 @@ export default function ChatInforSetting({ route }: ScreenProps<ChatInforSetting
   const dissolve = () =>
     end(async () => {
       const request = { group_id: groupId };
-      const reply = await new ServiceGroupManage()
-        .ifLost(async () => (await isInGroup(groupId)) === false && { destory_group_succ: true })
-        .callDestroyGroup(request);
+      const reply = await new ServiceGroupManage().callDestroyGroup(request);
       return { ...reply, success: reply.success && reply.data.destory_group_succ };
     });
 
@@ -117,7 +115,7 @@ export default function ChatInforSetting({ route }: ScreenProps<ChatInforSetting
 /** Whoever has been removed before, or whose group is gone, is out as well. */
 async function leave(groupId: string): Promise<Outcome> {
   const isOut = async () => (await isInGroup(groupId)) === false;
-  const service = new ServiceGroupMember().ifLost(isOut);
+  const service = new ServiceGroupMember();
   const reply = await service.callOutGroup({ group_id: groupId });
   return { ...reply, success: reply.success || (await isOut()) };
 }

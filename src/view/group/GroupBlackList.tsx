@@ -3,7 +3,6 @@ import type { ScreenProps } from '@/navigation/stack';
 import { type GetGroupBlackListData, ServiceGroupBlacklist } from '@/service/ServiceGroupBlacklist';
 import type { GetGroupInfo } from '@/service/ServiceGroupMember';
 import { submitOnce } from '@/widget/form/submitOnce';
-import { isGoneAt } from '@/widget/list/everyPage';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { useSwipeDelete } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
@@ -27,9 +26,10 @@ export default function GroupBlackList({ route }: ScreenProps<GetGroupInfo>) {
     const isIt = (row: GetGroupBlackListData) => memberId(row) === member_account;
     return submitOnce(
       async () => {
-        const reply = await new ServiceGroupBlacklist()
-          .ifLost(async () => (await isGoneAt(create_time, load, isIt)) && { del_ok: true })
-          .callDeleteBlackListUser({ group_id, member_account });
+        const reply = await new ServiceGroupBlacklist().callDeleteBlackListUser({
+          group_id,
+          member_account,
+        });
         if (!reply.data.del_ok) toastLow('设置失败');
         return { ...reply, success: reply.data.del_ok };
       },

@@ -66,16 +66,7 @@ async function createGroup(
   member_list: string[],
   groupsBefore: ReturnType<typeof joinedGroups>,
 ) {
-  const findNew = async () => {
-    const [before, now] = [await groupsBefore, await joinedGroups()];
-    if (!before.success || !now.success) return undefined;
-    const known = before.data.map(({ group_id }) => group_id);
-    return (
-      now.data.find((group) => group.group_name === name && !known.includes(group.group_id)) ??
-      false
-    );
-  };
-  const reply = await new ServiceGroupManage().ifLost(findNew).callCreateGroup({
+  const reply = await new ServiceGroupManage().callCreateGroup({
     type: GroupType.PRIVATE,
     name,
     apply_join_option: AddGroupOption.DisableApply,

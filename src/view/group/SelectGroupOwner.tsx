@@ -92,13 +92,10 @@ function useOwner(group_id: string): string {
 }
 
 async function transfer(group_id: string, new_owner_account: string) {
-  const reply = await new ServiceGroupManage()
-    .ifLost(async () => {
-      const group = await new ServiceGroupMember().callGetGroupInfo({ group_id });
-      const isOwner = group.data.owner_account === new_owner_account;
-      return isOwner && { change_group_owner_succ: true };
-    })
-    .callChangeGroupOwner({ group_id, new_owner_account });
+  const reply = await new ServiceGroupManage().callChangeGroupOwner({
+    group_id,
+    new_owner_account,
+  });
   const isOwner = reply.data.change_group_owner_succ;
   if (!isOwner) toastLow('操作失败');
   return { ...reply, success: isOwner };

@@ -8,9 +8,7 @@ import { type Contact, ContactForm } from '@/widget/form/ContactForm';
 import { confirmLeave, useLeaveCheck } from '@/widget/form/confirmLeave';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
-import { isAdded } from '@/widget/list/everyPage';
 import { useHeader } from '@/widget/page/useHeader';
-import { allContacts } from './kept';
 
 const draftKey = 'emergency';
 
@@ -41,7 +39,7 @@ export default function AddEmergencyContactFromProtect({ route }: ScreenProps<Gi
   useLeaveCheck(Object.values(form.values).some(Boolean) && confirmLeave(saveDraft));
 
   const submit = () => {
-    const service = () => new ServiceProtect().ifLost(() => isAdded(allContacts(), form.values));
+    const service = () => new ServiceProtect();
     const done = { event: EventNames.emergencyListRefresh, back: 1 };
     if (id) {
       const save = () => service().callSaveEmergencyContact({ id, ...form.values });

@@ -3,7 +3,6 @@ import { EmergencyContactRelationArray } from '@/core/enumerations';
 import { AppEvents, EventNames } from '@/core/events';
 import { type EmergencyContactProtectData, ServiceProtect } from '@/service/ServiceProtect';
 import { submitOnce } from '@/widget/form/submitOnce';
-import { isGone } from '@/widget/list/everyPage';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { deleteAction, useSwipeActions } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
@@ -14,7 +13,6 @@ import { SeparatorBar } from '@/widget/SeparatorBar';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { editContact } from './editContact';
-import { allContacts } from './kept';
 import { PersonCard } from './PersonCard';
 
 async function load(skip_count: number) {
@@ -24,8 +22,7 @@ async function load(skip_count: number) {
   return reply;
 }
 
-const removal = (id: string) =>
-  new ServiceProtect().ifLost(() => isGone(allContacts(), id)).callDeleteEmergencyContact({ id });
+const removal = (id: string) => new ServiceProtect().callDeleteEmergencyContact({ id });
 
 /** Whom the user's alarm reaches. */
 export default function GuardianEmergencyContactPage() {

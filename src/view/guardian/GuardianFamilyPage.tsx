@@ -8,7 +8,6 @@ import { Button } from '@/widget/Button';
 import { choose } from '@/widget/dialog/choose';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
 import { submitOnce } from '@/widget/form/submitOnce';
-import { isGone } from '@/widget/list/everyPage';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { useSwipeDelete } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
@@ -28,10 +27,7 @@ const page_size = 5;
 const load = (skip_number: number) =>
   new ServiceProtect().callGetExistRelationList({ skip_number, page_size });
 
-const removal = (id: string) =>
-  new ServiceProtect()
-    .ifLost(() => isGone(allRelations(), id))
-    .callDeleteRelation({ relation_claim_id: id });
+const removal = (id: string) => new ServiceProtect().callDeleteRelation({ relation_claim_id: id });
 
 const tiles = [
   ['照片', ExploreImages.claimphoto],

@@ -15,10 +15,9 @@ import { PhotoPickerGrid } from '@/widget/form/PhotoPickerGrid';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { useUploadedPictures } from '@/widget/form/useUploadedPictures';
-import { isAdded } from '@/widget/list/everyPage';
 import { useHeader } from '@/widget/page/useHeader';
 import { Section } from '@/widget/row/Section';
-import { HealthEvents, visitsOf } from './caseReports';
+import { HealthEvents } from './caseReports';
 
 /** Adds a visit to a clinic to a health file, or changes one. */
 export default function AddCaseHistory({ route }: ScreenProps<HealthEntryParam<CaseHistoryInfo>>) {
@@ -40,7 +39,7 @@ export default function AddCaseHistory({ route }: ScreenProps<HealthEntryParam<C
 
   const send = async () => {
     const fields = { ...form.values, clinic_pictures: await pictures.ids(), case_report_id };
-    service.ifLost(() => isAdded(visitsOf(case_report_id), fields));
+    service;
     return visit
       ? service.callSaveCaseHistory({ id_: visit.id, ...fields })
       : service.callInsertCaseHistory(fields);

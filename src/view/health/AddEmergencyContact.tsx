@@ -8,10 +8,9 @@ import {
 import { ContactForm, noContact } from '@/widget/form/ContactForm';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
-import { isAdded, isGone } from '@/widget/list/everyPage';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { useHeader } from '@/widget/page/useHeader';
-import { contactsOf, HealthEvents } from './caseReports';
+import { HealthEvents } from './caseReports';
 
 const done = { event: HealthEvents.AddEmergencyContactSuccess, failure: '请求失败！', back: 1 };
 
@@ -27,8 +26,7 @@ export default function AddEmergencyContact({
   const confirm = () => {
     if (!case_report_id) return toast('请填写必要信息');
     const fields = { ...form.values, case_report_id };
-    const service = () =>
-      new ServiceCaseEmergencyContact().ifLost(() => isAdded(contactsOf(case_report_id), fields));
+    const service = () => new ServiceCaseEmergencyContact();
     if (id) return submitOnce(() => service().callSaveEmergencyContact({ id, ...fields }), done);
     return submitOnce(() => service().callInsertEmergencyContact(fields), {
       ...done,
@@ -38,10 +36,7 @@ export default function AddEmergencyContact({
 
   const deleteEmergencyContact = () => {
     if (!id) return toast('参数错误');
-    const remove = () =>
-      new ServiceCaseEmergencyContact()
-        .ifLost(() => isGone(contactsOf(case_report_id), id))
-        .callDeleteEmergencyContact({ id });
+    const remove = () => new ServiceCaseEmergencyContact().callDeleteEmergencyContact({ id });
     return submitOnce(remove, done);
   };
 

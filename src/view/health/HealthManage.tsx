@@ -6,7 +6,6 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { type CaseReportInfo, ServiceCaseReport } from '@/service/ServiceCaseReport';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { bloodOf } from '@/widget/health/facts';
-import { isGone } from '@/widget/list/everyPage';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { useSwipeDelete } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
@@ -17,10 +16,9 @@ import { SeparatorBar } from '@/widget/SeparatorBar';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
-import { bloodState, HealthEvents, healthFact, keptFiles, orNone, telling } from './caseReports';
+import { bloodState, HealthEvents, healthFact, orNone, telling } from './caseReports';
 
-const removal = (id: string) =>
-  new ServiceCaseReport().ifLost(() => isGone(keptFiles(), id)).callDeleteCaseReport({ id });
+const removal = (id: string) => new ServiceCaseReport().callDeleteCaseReport({ id });
 
 /** The health files that the user keeps, their own and those of people close to them. */
 export default function HealthManage() {

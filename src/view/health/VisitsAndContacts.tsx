@@ -14,13 +14,12 @@ import { contactRelations } from '@/widget/form/ContactForm';
 import { Fold } from '@/widget/form/Fold';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { TimelineStep, VisitStep } from '@/widget/health/Timeline';
-import { isGone } from '@/widget/list/everyPage';
 import { ListLoading } from '@/widget/list/ListLoading';
 import { Thumbnails } from '@/widget/picture/Thumbnails';
 import { type Loaded, useLoaded } from '@/widget/record/useLoaded';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
-import { HealthEvents, telling, visitsOf } from './caseReports';
+import { HealthEvents, telling } from './caseReports';
 
 interface CaseHistoryData extends CaseHistoryInfo {
   /** Its pictures show, and it can be edited instead of deleted. */
@@ -61,10 +60,7 @@ export function VisitsAndContacts({ report }: { report: CaseReportInfo }) {
   const gotoModifyOrDelete = (visit: CaseHistoryData) => {
     if (visit.isSelected) return NavigationService.gotoAddCaseHistory({ data: visit, id });
     if (!visit.id) return toast('删除对象不存在');
-    const remove = () =>
-      new ServiceCaseHistory()
-        .ifLost(() => isGone(visitsOf(id), visit.id))
-        .callDeleteCaseHistory({ id: visit.id });
+    const remove = () => new ServiceCaseHistory().callDeleteCaseHistory({ id: visit.id });
     void submitOnce(remove, {
       onSuccess: () => visits.setData((rows) => rows.filter((row) => row.id !== visit.id)),
       failure: '删除病史信息失败',

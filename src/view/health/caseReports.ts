@@ -14,7 +14,7 @@ import {
 } from '@/service/ServiceCaseReport';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { notGiven } from '@/widget/health/facts';
-import { everyPage, isAdded } from '@/widget/list/everyPage';
+import { everyPage } from '@/widget/list/everyPage';
 
 export const HealthEvents = {
   ReloadCaseReport: 'ReloadCaseReport',
@@ -75,8 +75,7 @@ export function saveCaseReport(
   { back = 1, event }: { back?: number; event?: 'guardianPageRefresh' } = {},
 ) {
   const { id, create_time, user_id, ...fields } = { ...report, ...changes };
-  const service = () =>
-    new ServiceCaseReport().ifLost(() => isAdded(keptFiles(), id ? { id, ...fields } : fields));
+  const service = () => new ServiceCaseReport();
   return submitOnce(
     () =>
       id ? service().callSaveCaseReport({ id, ...fields }) : service().callInsertCaseReport(fields),

@@ -48,10 +48,7 @@ export default function OrvaneCardDetail({ route }: ScreenProps<Partial<CardDeta
   const collect = ({ is_collected }: MarketsCardInfo) => {
     if (is_collected) return toast('你已收藏此商品');
     const recommend_type = MyRecommendSourceType.MyRecommendSourceType_Store;
-    const service = new ServiceBargainRecommend().ifLost(async () => {
-      const { success, data } = await loadListing();
-      return success ? data.is_collected : undefined;
-    });
+    const service = new ServiceBargainRecommend();
     void submitOnce(() => service.callAddMyRecommend({ data_id: id, recommend_type }), {
       onSuccess() {
         toast('收藏成功');

@@ -20,11 +20,7 @@ import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 
 /** For a change without an answer: the server's address book tells whether it was made. */
-const changing = (isDone: (book: UserReceiveAddressInfo) => boolean) =>
-  new ServiceReceiveAddress().ifLost(async () => {
-    const { success, data } = await new ServiceReceiveAddress().callGetReceiveAddress({});
-    return success ? isDone(data) : undefined;
-  });
+const changing = (isDone: (book: UserReceiveAddressInfo) => boolean) => new ServiceReceiveAddress();
 
 /** The user's delivery addresses. An opener with a `callback` gets the one that is tapped. */
 export default function MyAddress({ route }: ScreenProps<Partial<MyAddressParam>>) {

@@ -14,7 +14,6 @@ import {
 } from '@/service/ServiceBargainRecommend';
 import { ask } from '@/widget/dialog/ask';
 import { submitOnce } from '@/widget/form/submitOnce';
-import { isGoneAt } from '@/widget/list/everyPage';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { useSwipeDelete } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
@@ -102,10 +101,7 @@ export default function Collection() {
   async function remove({ id, time }: Entry) {
     if (!(await ask('确定删除?'))) return;
     const service = () => new ServiceBargainRecommend();
-    const load = (timestamp: number) =>
-      service().callGetMyRecommend({ recommend_type: source.type, timestamp });
-    const hasGone = () => isGoneAt(time, load, (row) => row.id === id);
-    await submitOnce(() => service().ifLost(hasGone).callDeleteMyRecommend({ id }), {
+    await submitOnce(() => service().callDeleteMyRecommend({ id }), {
       onSuccess() {
         setRows((rows) => rows.filter((row) => row.id !== id));
         toast('删除成功');

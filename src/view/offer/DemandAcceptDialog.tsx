@@ -13,7 +13,6 @@ import { InfoRows } from '@/widget/record/InfoRows';
 import { TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
-import { isAccepted } from './lookups';
 import { isShortOfMoney } from './orderActions';
 
 interface DemandAcceptDialogProps {
@@ -31,10 +30,7 @@ export function DemandAcceptDialog({ paymentId, demand, close }: DemandAcceptDia
 
   const accept = () =>
     submitOnce(
-      () =>
-        new ServiceMarketPaymentProvide()
-          .ifLost(() => isAccepted(paymentId))
-          .callAcceptMarketPayment({ payment_id: paymentId }),
+      () => new ServiceMarketPaymentProvide().callAcceptMarketPayment({ payment_id: paymentId }),
       {
         onSuccess(reply) {
           if (isShortOfMoney(reply)) return;

@@ -3,7 +3,6 @@ import { AppEvents, FeedbackEvents, toast } from '@/core/events';
 import { yuan } from '@/core/money';
 import { depositOf } from '@/core/offerTerms';
 import { OrderRefundFlow, OrderState } from '@/core/orderStates';
-import { isOutcomeUnknown } from '@/core/records';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { OrderIdentityParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
@@ -76,11 +75,7 @@ export default function OrderDemandDetail({ route }: ScreenProps<Partial<OrderId
     if (!order.data || !(await ask('确定删除?', yesOrNo))) return;
     if (!mayDeleteOrder(order.data.order_status)) return;
     forget(true);
-    const hasGone = async () => {
-      const reply = await new Demander().callViewOrderDetail({ order_id });
-      return isOutcomeUnknown(reply) ? undefined : !reply.success;
-    };
-    const remove = () => new ServiceOrderList().ifLost(hasGone).callDeleteOrder({ order_id });
+    const remove = () => new ServiceOrderList().callDeleteOrder({ order_id });
     if (!(await submitChange(remove, '删除成功', 1))) forget(false);
   }
 

@@ -10,7 +10,6 @@ import {
   ServicePaymentOrder,
 } from '@/service/ServicePaymentOrder';
 import { ask } from '@/widget/dialog/ask';
-import { isGoneAt } from '@/widget/list/everyPage';
 import { PressRow } from '@/widget/row/PressRow';
 import { Tag } from '@/widget/Tag';
 import { Colors } from '@/widget/theme';
@@ -31,13 +30,7 @@ async function remove(order: Order) {
   if (!(await ask('确定删除?')) || !mayDeleteOrder(order_status)) return;
   const method = is_buyer ? 'callDeleteDemandOrder' : 'callDeleteProvideOrder';
   const service = () => new ServicePaymentOrder();
-  const hasGone = () =>
-    isGoneAt(
-      timestamp,
-      (timestamp) => service().callGetPaymentOrderListByUserId({ timestamp }),
-      (row) => row.order_id === order_id,
-    );
-  await submitChange(() => service().ifLost(hasGone)[method]({ order_id }), '删除成功');
+  await submitChange(() => service()[method]({ order_id }), '删除成功');
 }
 
 /** The orders in which the user is the provider or the demander. */

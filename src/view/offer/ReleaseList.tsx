@@ -9,7 +9,6 @@ import {
   ServiceMarketPayment,
 } from '@/service/ServiceMarketPayment';
 import { ask } from '@/widget/dialog/ask';
-import { isGoneAt } from '@/widget/list/everyPage';
 import { PressRow } from '@/widget/row/PressRow';
 import { Tag } from '@/widget/Tag';
 import { ZText } from '@/widget/ZText';
@@ -32,13 +31,7 @@ async function remove(offer: Offer): Promise<void> {
   if (!(await ask('确定删除?'))) return;
   const { payment_id, timestamp } = offer;
   const service = () => new ServiceMarketPayment();
-  const hasGone = () =>
-    isGoneAt(
-      timestamp,
-      (timestamp) => service().callGetReleaseListByUserId({ timestamp }),
-      (row) => row.payment_id === payment_id,
-    );
-  await submitChange(() => service().ifLost(hasGone).callDeletePayment({ payment_id }), '删除成功');
+  await submitChange(() => service().callDeletePayment({ payment_id }), '删除成功');
 }
 
 /** The user's own offers and demands. */

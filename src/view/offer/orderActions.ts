@@ -11,7 +11,7 @@ import {
 import { ServiceMarketPaymentProvide } from '@/service/ServiceMarketPaymentProvide';
 import { type Outcome, submitOnce } from '@/widget/form/submitOnce';
 import { submitChange } from './changes';
-import { findUnpaid, isOfferAt, moving } from './lookups';
+import { isOfferAt, moving } from './lookups';
 
 const provider = () => new ServiceMarketPaymentProvide();
 const demander = () => new ServiceMarketPaymentDemand();
@@ -78,9 +78,7 @@ export const DemandOrderActions = {
 };
 
 export const createOrder = (request: Partial<RequestCreateOrder>) =>
-  demander()
-    .ifLost(() => findUnpaid(request))
-    .callCreateOrder(request);
+  demander().callCreateOrder(request);
 
 /** Takes a new order to the cashier, with the amount that the server has worked out. */
 export function payOrder({ data }: ResponseCreateOrder, listenerMsg = ''): void {

@@ -8,7 +8,6 @@ import {
   ServiceMarketPayment,
 } from '@/service/ServiceMarketPayment';
 import { type Outcome, submitOnce } from '@/widget/form/submitOnce';
-import { findOffer } from './lookups';
 import { createOrder, payOrder } from './orderActions';
 
 export type NewOffer = Partial<RequestAddPayForOtherOrShareBill> &
@@ -28,7 +27,7 @@ export function usePublishing() {
       const offer = await put();
       const terms = JSON.stringify(offer);
       if (unpaid.current?.terms !== terms) {
-        const service = new ServiceMarketPayment().ifLost(() => findOffer(offer));
+        const service = new ServiceMarketPayment();
         const reply = await service.callAddPayForOtherOrShareBill(offer);
         if (!reply.success) return reply;
         AppEvents.emit(EventNames.paymentRelease, '');

@@ -16,15 +16,6 @@ import { useHeader } from '@/widget/page/useHeader';
 import { Section } from '@/widget/row/Section';
 import { SwitchRow } from '@/widget/row/SwitchRow';
 
-async function isInBook(address: Partial<ReceiveAddressInfo>, isDefault: boolean) {
-  const { success, data } = await new ServiceReceiveAddress().callGetReceiveAddress({});
-  if (!success) return undefined;
-  const fields = Object.entries(address) as [keyof ReceiveAddressInfo, string][];
-  return data.receive_address_list
-    .filter(({ id }) => !isDefault || id === data.user_default_receive_id)
-    .some((one) => fields.every(([key, text]) => one[key] === text));
-}
-
 /** Adds a delivery address to the user's address book, or changes one. */
 export default function AddOrUpdateAddress({ route }: ScreenProps<Partial<ModifyAddressParam>>) {
   const {
@@ -77,9 +68,11 @@ export default function AddOrUpdateAddress({ route }: ScreenProps<Partial<Modify
       receive_county: area.district,
       detail_address: detail,
     };
-    return new ServiceReceiveAddress()
-      .ifLost(() => isInBook({ ...place, ...(address.id && { id: address.id }) }, isDefault))
-      .callAddReceiveAddress({ id: address.id, ...place, is_default_address: isDefault });
+    return new ServiceReceiveAddress().callAddReceiveAddress({
+      id: address.id,
+      ...place,
+      is_default_address: isDefault,
+    });
   }
   const save = () =>
     submitOnce(send, { onSuccess: () => callBack?.(true), toast: '保存成功', back: 1 });

@@ -5,10 +5,10 @@ import { QueryOrderStatus } from '@/core/orderStates';
 import { NavigationService } from '@/navigation/NavigationService';
 import { type ResponseCreateOrder, ServiceCreateOrder } from '@/service/ServiceCreateOrder';
 import { ServiceOrderList } from '@/service/ServiceOrderList';
-import { ask, yesOrNo } from '@/widget/dialog/ask';
+import { ask } from '@/widget/dialog/ask';
 import { submitOnce } from '@/widget/form/submitOnce';
-import { useWatchedList } from '@/widget/money/useWatchedList';
-import { OrderActions, readOrders } from '@/widget/order/OrderActions';
+import { useLastOrder } from '@/widget/money/useLastOrder';
+import { OrderActions } from '@/widget/order/OrderActions';
 import { useAppEvent } from '@/widget/useAppEvent';
 
 /** An order that was left unpaid may hold the last piece, or the ticket. */
@@ -18,25 +18,18 @@ async function offerUnpaid(listingId: string) {
     timestamp: 0,
   });
   const order = data.find(({ goods_info }) => goods_info.store_id === listingId);
-  if (order && (await ask('您有一笔该商品的订单待付款，是否查看？', yesOrNo))) {
+  if (
+    order &&
+    (await ask('您有一笔该商品的订单待付款，是否查看？', { positiveText: '查看订单' }))
+  ) {
     NavigationService.gotoOrderDetails({ orderId: order.order_id });
   }
-}
-
-async function readPage(before?: string) {
-  const { success, data } = await readOrders(Number(before ?? 0));
-  if (!success) return undefined;
-  return data.map((order) => ({
-    ...order,
-    time: String(order.timestamp),
-    total_money: order.total_pay_amount,
-  }));
 }
 
 /** Creates an order and leads to the cashier. The screen closes once the order is paid. */
 export function useCheckout() {
   const navigation = useNavigation();
-  const sendWatched = useWatchedList(readPage);
+  const order = useLastOrder();
   const leave = () => navigation.isFocused() && NavigationService.goBackNum(1);
   // The cashier has closed by then: the screen in front is the one that opened it.
   useAppEvent(EventNames.paySuccess, leave);
@@ -47,12 +40,7 @@ export function useCheckout() {
     onRefused?: () => unknown,
   ) => {
     let isRefused = false;
-    const submit = () =>
-      sendWatched(
-        ({ goods_info }) => goods_info.store_id === listingId,
-        (look) => create(new ServiceCreateOrder().ifLost(look)),
-      );
-    await submitOnce<Pick<ResponseCreateOrder, 'success' | 'data'>>(submit, {
+    await submitOnce<ResponseCreateOrder>(() => order(() => create(new ServiceCreateOrder())), {
       onSuccess: ({ data }) => data.total_money === 0 && toast('购买成功'),
       next({ data: { order_id, order_number, total_money } }) {
         if (total_money === 0) leave();

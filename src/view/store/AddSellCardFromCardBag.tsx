@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/navigation/stack';
 import type { CardTicketList } from '@/service/ServiceCardBagManager';
 import { ServiceShopManager } from '@/service/ServiceShopManager';
 import { kindPicture } from '@/widget/card/cardPicture';
-import { isOnSale } from '@/widget/card/isOnSale';
 import { StockRow } from '@/widget/card/sellTerms';
 import { tellCardLists } from '@/widget/card/tellCardLists';
 import { FormPage } from '@/widget/form/FormPage';
@@ -44,7 +43,7 @@ export default function AddSellCardFromCardBag({ route }: ScreenProps<Partial<Ca
     }));
 
   const send = () =>
-    new ServiceShopManager().ifLost(isOnSale(listData[0]?.id)).callAddCardFormCardBagToWarehouse({
+    new ServiceShopManager().callAddCardFormCardBagToWarehouse({
       card_id: offers.map(({ card }) => card.id),
       store_count: offers.map(({ count }) => count),
       card_price: offers.map(({ price }) => price),

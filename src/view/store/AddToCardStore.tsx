@@ -4,7 +4,6 @@ import type { ScreenProps } from '@/navigation/stack';
 import { type CardTicketList, ServiceCardBagManager } from '@/service/ServiceCardBagManager';
 import { ServiceShopManager } from '@/service/ServiceShopManager';
 import { CardBagCell } from '@/widget/card/CardBagCell';
-import { isOnSale } from '@/widget/card/isOnSale';
 import { tellCardLists } from '@/widget/card/tellCardLists';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormLine } from '@/widget/form/FormRow';
@@ -43,7 +42,7 @@ export default function AddToCardStore({ route }: ScreenProps<Partial<AddToCardS
   const submit = () =>
     submitOnce(
       () =>
-        new ServiceShopManager().ifLost(isOnSale(cardIds[0])).callAddCardFromCardBag({
+        new ServiceShopManager().callAddCardFromCardBag({
           card_bag_id: cardIds,
           price,
           store_count: cardIds.length,

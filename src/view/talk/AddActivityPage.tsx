@@ -4,11 +4,7 @@ import { formatDay } from '@/core/dateFormat';
 import { toast } from '@/core/events';
 import type { ActivityPageParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
-import {
-  ActivityFacts,
-  type RequestPutGroupActivity,
-  ServiceUserGroupActivity,
-} from '@/service/ServiceUserGroupActivity';
+import { ServiceUserGroupActivity } from '@/service/ServiceUserGroupActivity';
 import { DateChooser } from '@/widget/form/DateChooser';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormLine, FormRow } from '@/widget/form/FormRow';
@@ -19,22 +15,6 @@ import { Section } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { PictureStrip, usePickedPictures } from './PickedPictures';
-
-/** Whether an activity stands among the latest of its thing. */
-async function isPosted(sent: RequestPutGroupActivity) {
-  const { success, data } = await new ServiceUserGroupActivity().callGetUserGroupActivity({
-    common_object_id: sent.common_object_id,
-    page_size: 10,
-  });
-  if (!success) return undefined;
-  const facts = Object.keys(new ActivityFacts()) as (keyof ActivityFacts)[];
-  return data.some(
-    (one) =>
-      one.is_self &&
-      facts.every((fact) => one[fact] === sent[fact]) &&
-      one.upload_image_id.join() === sent.activity_images_ids.join(),
-  );
-}
 
 /** Posts an activity on a thing. */
 export default function AddActivityPage({ route }: ScreenProps<Partial<ActivityPageParam>>) {
@@ -67,7 +47,7 @@ export default function AddActivityPage({ route }: ScreenProps<Partial<ActivityP
       person_num_limit: Number(limit),
       activity_images_ids: upload.data,
     };
-    return service.ifLost(() => isPosted(activity)).callPutUserGroupActivity(activity);
+    return service.callPutUserGroupActivity(activity);
   };
   const submit = async () => {
     if (await submitOnce(post, { back: 1, failure: '发布失败' })) toast('提交成功');

@@ -7,7 +7,6 @@ import { FormLine, FormRow } from '@/widget/form/FormRow';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useHeader } from '@/widget/page/useHeader';
 import { Section } from '@/widget/row/Section';
-import { isFiled } from './isFiled';
 import { PictureBox, PictureStrip, usePickedPictures } from './PickedPictures';
 
 interface CodeReportFormProps {
@@ -36,9 +35,7 @@ export function CodeReportForm({ code, title, question, kinds, placeholder }: Co
     );
     if (!upload.success) return upload;
     const words = { code: typeof code === 'string' ? code : '', content };
-    return service
-      .ifLost(() => isFiled({ ...words, type: report_type, upload_image_ids: upload.data }))
-      .callInsertUserReport({ ...words, report_type, upload_images_id: upload.data });
+    return service.callInsertUserReport({ ...words, report_type, upload_images_id: upload.data });
   };
   const submit = async () => {
     if (await submitOnce(send, { back: 1 })) showAlert('添加成功');

@@ -10,7 +10,6 @@ import { cancelled, submitOnce } from '@/widget/form/submitOnce';
 import { useHeader } from '@/widget/page/useHeader';
 import { Block, Section } from '@/widget/row/Section';
 import { ZText } from '@/widget/ZText';
-import { isFiled } from './isFiled';
 import { PictureStrip, usePickedPictures } from './PickedPictures';
 import { threadStyles } from './thread/ThreadEntry';
 
@@ -37,11 +36,7 @@ export default function Report({ route }: ScreenProps<Partial<ReportParam>>) {
       toast('上传图片失败，请重试');
       return cancelled;
     }
-    return service
-      .ifLost(() =>
-        isFiled({ code: commentId, type: report_type, content, upload_image_ids: images }),
-      )
-      .callReportUserComment({ id: commentId, report_type, content, images });
+    return service.callReportUserComment({ id: commentId, report_type, content, images });
   };
 
   const submit = async () => {

@@ -10,7 +10,6 @@ import { useHeader } from '@/widget/page/useHeader';
 import { PressRow } from '@/widget/row/PressRow';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
-import { tomorrow } from './withdrawals';
 
 const pictures: Record<number, string | undefined> = {
   [Bill_Type.Bill_Type_RechargeOther]: 'billTypeBuy.png',
@@ -24,10 +23,13 @@ const pictures: Record<number, string | undefined> = {
   [Bill_Type.Bill_Type_PayOther]: 'billTypePaymentSheet.png',
 };
 
+/** Later than any bill: the phone's clock may be slow. */
+const newest = '9999-12-31 23:59:59';
+
 export default function Bill() {
   const bills = usePagedList({
     load: (time: string) => new ServiceBill().callGetBill({ time }),
-    cursor: (last) => last?.time ?? tomorrow(),
+    cursor: (last) => last?.time ?? newest,
     idOf: ({ id }) => id,
   });
   useHeader({ title: '账单' });

@@ -11,6 +11,7 @@ import { PayService } from '@/service/pay/PayService';
 import { ServiceOrderList } from '@/service/ServiceOrderList';
 import { Button } from '@/widget/Button';
 import { askPayDigits } from '@/widget/money/askPayPassword';
+import { isPaid } from '@/widget/money/isPaid';
 import { useMoneyMove } from '@/widget/money/useMoneyMove';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
@@ -18,7 +19,6 @@ import { RadioRow } from '@/widget/row/RadioRow';
 import { Section } from '@/widget/row/Section';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
-import { isPaid } from './isPaid';
 import { payWayNames } from './payWays';
 
 const ways = [

@@ -2,13 +2,11 @@ import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { ImageRoots } from '@/core/config';
-import { AppEvents, EventNames, toast, withLoading } from '@/core/events';
+import { EventNames, toast } from '@/core/events';
 import { PayWay, shortYuan, withdrawalLimits } from '@/core/money';
-import { isOutcomeUnknown } from '@/core/records';
 import { StringInfo } from '@/core/StringInfo';
 import type { PresentParam } from '@/navigation/params/wallet';
 import type { ScreenProps } from '@/navigation/stack';
-import type { RequestFund } from '@/service/records/RequestFund';
 import { ServiceCreateOrder } from '@/service/ServiceCreateOrder';
 import { ServiceFundsManager } from '@/service/ServiceFundsManager';
 import { ServiceMyAccount } from '@/service/ServiceMyAccount';
@@ -17,22 +15,21 @@ import type { ModalHandle } from '@/widget/dialog/ModalBase';
 import { CheckBox } from '@/widget/form/CheckBox';
 import { FormPage } from '@/widget/form/FormPage';
 import { ChoiceRow, FormRow } from '@/widget/form/FormRow';
+import { type Outcome, submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { askPayPassword } from '@/widget/money/askPayPassword';
 import { MoneyInput } from '@/widget/money/MoneyInput';
 import type { NumberFieldHandle } from '@/widget/money/NumberField';
-import { type Inquiry, useMoneyMove } from '@/widget/money/useMoneyMove';
-import { useWatchedList } from '@/widget/money/useWatchedList';
 import { useHeader } from '@/widget/page/useHeader';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { Block, Section } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
+import { useSingleTap } from '@/widget/useSingleTap';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { WithdrawWayDialog } from './channelDialogs';
 import { channels } from './payWays';
-import { readBills, readFunds } from './withdrawals';
 
 const { least, most } = withdrawalLimits;
 
@@ -42,11 +39,6 @@ async function readBalance(isBusiness: boolean) {
     : new ServiceMyAccount().callGetBalanceAccount());
   return success ? data.account_balance : undefined;
 }
-
-const apply = (isBusiness: boolean, request: RequestFund, hasArrived: Inquiry) =>
-  isBusiness
-    ? new ServiceFundsManager().ifLost(hasArrived).callApplyWithdraw(request)
-    : new ServiceCreateOrder().ifLost(hasArrived).callCreateDrawDepositsOrder(request);
 
 /** Withdraws from a person's balance or from a merchant's funds. */
 export default function Present({ route }: ScreenProps<Partial<PresentParam>>) {
@@ -64,8 +56,7 @@ function WithdrawalForm({ totalBalance, isBusiness }: PresentParam) {
   const amountField = useRef<NumberFieldHandle>(null);
   const wayDialog = useRef<ModalHandle>(null);
   const [isAgreed, setIsAgreed] = useState(false);
-  const move = useMoneyMove();
-  const sendWatched = useWatchedList(isBusiness ? readFunds : readBills);
+  const tap = useSingleTap();
   const form = useForm(
     { amount: 0, account: '', way: PayWay.PayWay_AliPay as PayWay },
     {
@@ -87,43 +78,36 @@ function WithdrawalForm({ totalBalance, isBusiness }: PresentParam) {
     if (totalBalance > most) toast(StringInfo.Limit_Present);
   }
 
-  function finish() {
-    toast('申请成功');
-    move.leave();
-    AppEvents.emit(EventNames.balanceAccount, '');
-  }
-
   async function withdraw() {
-    const proof = form.check() && (await askPayPassword(amount));
+    const mayBegin = isBusiness
+      ? ServiceFundsManager.mayBegin('ApplyWithdraw')
+      : ServiceCreateOrder.mayBegin('CreateDrawDepositsOrder');
+    const proof = (await mayBegin) && (await askPayPassword(amount));
     if (!proof) return;
-    await withLoading(async () => {
-      const request = {
-        pay_password: proof.digest,
-        time: proof.time,
-        amount,
-        ali_account: account,
-        withdraw_way: way,
-      };
-      const reply = await sendWatched(
-        ({ withdrawn }) => withdrawn === amount,
-        async (look) => {
-          const hasArrived = async (isEarlier?: boolean) => (await look(isEarlier)) && true;
-          const reply = await apply(isBusiness, request, hasArrived);
-          if (isOutcomeUnknown(reply)) await move.findOut(hasArrived, finish);
-          return reply;
-        },
-      );
-      if (reply.success) finish();
-    });
+    const request = {
+      pay_password: proof.digest,
+      time: proof.time,
+      amount,
+      ali_account: account,
+      withdraw_way: way,
+    };
+    await submitOnce<Outcome>(
+      () =>
+        isBusiness
+          ? new ServiceFundsManager().callApplyWithdraw(request)
+          : new ServiceCreateOrder().callCreateDrawDepositsOrder(request),
+      { onSuccess: () => toast('申请成功'), event: EventNames.balanceAccount, back: 1 },
+    );
   }
 
-  const button = move.askAgain ?? {
-    name: '48小时内到账，确认提现',
-    onPress: () => move.once(withdraw),
-  };
   const tick = `${ImageRoots.BARGAIN_ICON}${isAgreed ? 'selected' : 'normal'}.png`;
   return (
-    <FormPage action={button.name} disabled={!isAgreed} onSubmit={button.onPress}>
+    <FormPage
+      form={form}
+      action="48小时内到账，确认提现"
+      disabled={!isAgreed}
+      onSubmit={() => tap(withdraw)}
+    >
       <Section>
         <ChoiceRow
           title="提现至"

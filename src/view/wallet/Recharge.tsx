@@ -13,6 +13,7 @@ import {
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
 import { CheckBox } from '@/widget/form/CheckBox';
 import { FormPage } from '@/widget/form/FormPage';
+import { isPaid } from '@/widget/money/isPaid';
 import { type MoneySetHandle, MoneySetWidget } from '@/widget/money/MoneySetWidget';
 import { useMoneyMove } from '@/widget/money/useMoneyMove';
 import { useHeader } from '@/widget/page/useHeader';
@@ -24,7 +25,6 @@ import { TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { ChoosePayWayDialog } from './channelDialogs';
-import { isPaid } from './isPaid';
 
 const loadAccount = () => new ServiceCreateOrder().callGetBalanceAccountAndTicket();
 

@@ -11,7 +11,7 @@ import {
 } from '@/service/ServiceClaimAddress';
 import { type ResponseClaimPetListDataV1, ServiceClaimPet } from '@/service/ServiceClaimPet';
 import type { Outcome } from '../form/submitOnce';
-import { everyPage, isGone } from '../list/everyPage';
+import { everyPage } from '../list/everyPage';
 import { ExploreImages as pictures } from '../picture/ExploreImages';
 
 type Mark = [picture: ImageSourcePropType, text: string];
@@ -179,10 +179,7 @@ export const claimKinds = {
     title: '地址',
     color: '#FF5353',
     load: async () => (await claimed.address())?.map(listedAddress),
-    remove: (address_id) =>
-      new ServiceClaimAddress()
-        .ifLost(() => isGone(claimed.address(), address_id))
-        .callDeleteClaimAddress({ address_id }),
+    remove: (address_id) => new ServiceClaimAddress().callDeleteClaimAddress({ address_id }),
     openForm: () => NavigationService.gotoClaimInfoHome(),
   },
   car: {
@@ -190,8 +187,7 @@ export const claimKinds = {
     title: '车牌',
     color: '#5E8AFF',
     load: async () => (await claimed.car())?.map(listedCar),
-    remove: (id) =>
-      new ServiceCarBrand().ifLost(() => isGone(claimed.car(), id)).callDeleteCarBrand({ id }),
+    remove: (id) => new ServiceCarBrand().callDeleteCarBrand({ id }),
     openForm: () => NavigationService.gotoClaimInfoCarCode({}),
   },
   pet: {
@@ -199,10 +195,7 @@ export const claimKinds = {
     title: '宠物',
     color: '#FF8029',
     load: async () => (await claimed.pet())?.map(listedPet),
-    remove: (pet_id) =>
-      new ServiceClaimPet()
-        .ifLost(() => isGone(claimed.pet(), pet_id))
-        .callDeleteClaimPet({ pet_id }),
+    remove: (pet_id) => new ServiceClaimPet().callDeleteClaimPet({ pet_id }),
     openForm: () => NavigationService.gotoClaimInfoPet(),
   },
   family: {
@@ -210,10 +203,7 @@ export const claimKinds = {
     title: '家人',
     color: '#4EE7C5',
     load: async () => (await claimed.family())?.map(listedMember),
-    remove: (id) =>
-      new ServiceCaseReport()
-        .ifLost(() => isGone(claimed.family(), id))
-        .callDeleteCaseReport({ id }),
+    remove: (id) => new ServiceCaseReport().callDeleteCaseReport({ id }),
     openForm: () => NavigationService.gotoClaimInfoFamily(),
   },
 } satisfies Record<string, ClaimKind>;

@@ -1,10 +1,14 @@
 import type { NavigationState } from '@react-navigation/native';
 import { expect, test, vi } from 'vitest';
-import { AppEvents, FeedbackEvents, toast } from '@/core/events';
+import { AppEvents, EventNames, FeedbackEvents, toast } from '@/core/events';
 import { CallFailure } from '@/core/HttpClient';
 import { onBackKey } from '@/core/layers';
 import { NavigationService } from '@/navigation/NavigationService';
+import { ServiceMyAccount } from '@/service/ServiceMyAccount';
 import { cancelled, type Outcome, refused, submitOnce, succeeding } from './submitOnce';
+
+const probe = vi.spyOn(ServiceMyAccount.prototype, 'callGetBalanceAccount');
+probe.mockResolvedValue({ success: true } as never);
 
 const saved = { success: true };
 
@@ -47,7 +51,7 @@ const answering = (outcome: unknown) => async () => outcome as Outcome;
 const thrown = (code: number, code_message: string) => () => {
   toast(code_message);
   return succeeding(
-    Promise.reject(new CallFailure({ success: false, code, code_message, time: '' })),
+    Promise.reject(new CallFailure({ success: false, code, code_message, time: '', isTold: true })),
   );
 };
 
@@ -81,6 +85,30 @@ test.each([
   });
   listener.remove();
   expect([reply, toasts, heard, screens.length]).toEqual([undefined, told, kind, 2]);
+});
+
+test('a refusal shows the reason and the own words of its screen', async () => {
+  const told: string[] = [];
+  const listeners = [FeedbackEvents.eventCommonError, FeedbackEvents.eventCommonSuccess].map(
+    (name) => AppEvents.addListener(name, (text) => told.push(text)),
+  );
+  await submitOnce(answering(refused('库存不能为0')), { failure: '修改失败' });
+  await submitOnce(answering({ success: false, code: 1 }), { failure: '修改失败' });
+  for (const listener of listeners) listener.remove();
+  expect(told).toEqual(['库存不能为0', '修改失败', '修改失败']);
+});
+
+test('what is shown is read again once the server answers again, and not before', async () => {
+  const answers = [{ code: -1 }, { code: 0 }];
+  probe.mockReset().mockImplementation(async () => answers.shift() as never);
+  const left = await new Promise((resolve) => {
+    const listener = AppEvents.addListener(EventNames.serverAnswersAgain, () => {
+      listener.remove();
+      resolve(answers.length);
+    });
+    void submitOnce(answering({ success: false, code: -1, isTold: true }));
+  });
+  expect(left).toBe(0);
 });
 
 test('a sheet, a further screen and a step each send inside a submission', async () => {

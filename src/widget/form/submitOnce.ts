@@ -3,21 +3,25 @@ import {
   AppEvents,
   announce,
   EventNames,
-  FeedbackEvents,
   toast,
   toastLow,
   withLoading,
 } from '@/core/events';
 import { CallFailure } from '@/core/HttpClient';
 import { layerCount } from '@/core/layers';
-import { isOutcomeUnknown, notRepeated, ResultCode } from '@/core/records';
+import { oneAtATime } from '@/core/oneAtATime';
+import { calledOff, isOutcomeUnknown, mayHaveActed, ResultCode } from '@/core/records';
+import { untilKnown } from '@/core/untilKnown';
 import { NavigationService } from '@/navigation/NavigationService';
+import { ServiceMyAccount } from '@/service/ServiceMyAccount';
 
 /** What a submission answers: a service's reply will do. */
 export interface Outcome {
   success: boolean;
   code?: number;
   code_message?: string;
+  /** The user has heard of the failure. */
+  isTold?: boolean;
 }
 
 type Failed = Outcome & { success: false };
@@ -34,14 +38,11 @@ type SubmitOptions<Reply> = Announcement & {
   back?: number;
   /** Leads on from there, as to the cashier, unless the user has left the screen meanwhile. */
   next?: (reply: Reply) => unknown;
-  /** The screen's own words for a refusal, in the place of the server's. */
+  /** The screen's own words for a refusal. The server's reason, if it gives one, stands above them. */
   failure?: string;
   /** Hears that the server has said no: nothing has happened. */
   onRefused?: (outcome: Outcome) => unknown;
-  /**
-   * No answer came, so the server may have acted. All that is shown is read again anyway; overlay
-   * and lock stay until this has ended, too.
-   */
+  /** No answer came, so the server may have acted. All that is shown is read again anyway. */
   onUnknown?: () => unknown;
   /** Part of a submission that is running on the same screen, and so no second tap. */
   isStep?: boolean;
@@ -66,6 +67,16 @@ export const isSubmitting = () => busy.size > 0;
 
 /** The submissions that have succeeded and now close their screens. */
 let closing = 0;
+
+/** Reads all that is shown again once the server answers; at once the line may still be gone. */
+const readAgain = oneAtATime(async () => {
+  const isThere = async () => {
+    const reply = await new ServiceMyAccount().quietly().callGetBalanceAccount();
+    return isOutcomeUnknown(reply) ? undefined : true;
+  };
+  while (!(await untilKnown(isThere)));
+  AppEvents.emit(EventNames.serverAnswersAgain);
+});
 
 /** Whether a screen closes because it has been sent, and not because the user goes back. */
 export const isClosing = () => closing > 0;
@@ -102,8 +113,8 @@ async function run<Reply extends Outcome>(
     if (reply) closing += 1;
     try {
       if (reply) await options.onSuccess?.(reply);
-      else if (!outcome || isOutcomeUnknown(outcome)) {
-        AppEvents.emit(EventNames.outcomeUnknown);
+      else if (!outcome || mayHaveActed(outcome)) {
+        void readAgain();
         await options.onUnknown?.();
       } else if (outcome !== cancelled) await options.onRefused?.(outcome);
     } catch (error) {
@@ -131,33 +142,25 @@ async function run<Reply extends Outcome>(
 }
 
 /**
- * The outcome; none after an exception that may have come before or after the server acted. Of a
- * failure the user hears once: here, unless a toast has said it.
+ * The outcome; none after an exception that may have come before or after the server acted. Whoever
+ * makes a failure either tells the user of it, and says so, or gives the reason.
  */
-async function attempt(submit: () => Promise<Outcome>, failure?: string) {
-  let isTold = false;
-  const listeners = [FeedbackEvents.eventCommonError, FeedbackEvents.eventCommonSuccess].map(
-    (name) =>
-      AppEvents.addListener(name, () => {
-        isTold = true;
-      }),
-  );
+async function attempt(submit: () => Promise<Outcome>, failure = '') {
   let outcome: Outcome | undefined;
   try {
     outcome = await submit();
   } catch (error) {
     console.warn('提交失败：', error);
-    if (error instanceof CallFailure)
-      outcome = { success: false, code: error.code, code_message: error.code_message };
+    if (error instanceof CallFailure) outcome = { success: false, ...error };
   }
-  for (const listener of listeners) listener.remove();
 
   if (outcome?.success === true || outcome === cancelled) return outcome;
-  if (outcome?.code === notRepeated) return cancelled;
+  if (outcome?.code === calledOff) return cancelled;
   // An ended session leads to the login, which says enough.
   if (outcome?.code === ResultCode.Error_Code_Not_Login) return outcome;
-  if (failure && !isOutcomeUnknown(outcome)) toast(failure);
-  else if (!isTold) toast(outcome?.code_message || '操作失败，请稍后重试');
+  const reason = outcome?.code_message;
+  if (!outcome?.isTold) toast(reason || failure || '操作失败，请稍后重试');
+  if (reason) toastLow(failure);
   return outcome;
 }
 

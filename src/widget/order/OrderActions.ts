@@ -12,7 +12,6 @@ import { type ResponseOrderDetailsData, ServiceOrderList } from '@/service/Servi
 import { ServiceRefund } from '@/service/ServiceRefund';
 import { provePayPassword } from '@/service/session/provePayPassword';
 import { type Outcome, submitOnce } from '../form/submitOnce';
-import { everyPage, isGone } from '../list/everyPage';
 import { hasMoved } from './soldOrder';
 
 export const refreshBuyerLists = () => AppEvents.emit(EventNames.buyerOrderRefresh, '');
@@ -32,9 +31,6 @@ export async function readOrders(timestamp = 0) {
   });
   return { success, data: data.map((order) => ({ ...order, id: order.order_id })) };
 }
-
-const allOrders = () =>
-  everyPage<{ id: string; timestamp: number }>((held) => readOrders(held.at(-1)?.timestamp));
 
 /** Whether the server has made the buyer's move. */
 async function move(send: () => Promise<Outcome>, done: string) {
@@ -74,13 +70,7 @@ export const OrderActions = {
     }, '收货成功'),
 
   onDeleteOrder: (order_id: string) =>
-    move(
-      () =>
-        new ServiceOrderList()
-          .ifLost(() => isGone(allOrders(), order_id))
-          .callDeleteOrder({ order_id }),
-      '订单删除成功',
-    ),
+    move(() => new ServiceOrderList().callDeleteOrder({ order_id }), '订单删除成功'),
 
   onGoPay: (param: PayOrderParam) =>
     NavigationService.gotoPayOrder({ ...param, isFromStore: true }),

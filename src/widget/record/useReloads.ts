@@ -19,15 +19,15 @@ interface Source {
 }
 
 /**
- * Loads a source at once and whenever there is reason to, until the screen closes: also after a
- * submission without an answer, which may have changed what is shown.
+ * Loads a source at once and whenever there is reason to, until the screen closes: also once the
+ * server answers again after a submission without an answer, which may have changed what is shown.
  */
 export function useReloads(source: Source, { events = [], reloadsOnReturn }: Reloads) {
   useEffect(() => {
     source.reload();
     return source.close;
   }, [source]);
-  useAppEvent([...events, EventNames.outcomeUnknown], () => void source.reload());
+  useAppEvent([...events, EventNames.serverAnswersAgain], () => void source.reload());
 
   // Dialogs load too, and stand outside every navigator.
   const navigation = use(NavigationContext);

@@ -13,12 +13,5 @@ export function giveLabel(
   known: UserLabel[],
   read: () => Promise<UserLabel[] | undefined>,
 ) {
-  const countIn = (labels: UserLabel[]) =>
-    labels.find(({ label }) => label === request.label.trim())?.comments ?? 0;
-  const hasArrived = async () => {
-    const now = await read();
-    if (!now) return undefined;
-    return countIn(now) > 0 && (countIn(now) > countIn(known) || undefined);
-  };
-  return new ServicePersonalInfo().ifLost(hasArrived).callAddUserPersonalLabels(request);
+  return new ServicePersonalInfo().callAddUserPersonalLabels(request);
 }

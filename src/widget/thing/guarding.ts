@@ -23,7 +23,7 @@ export async function changeGuarding(car_brand: string, isWanted: boolean): Prom
   const stood = await standsAsWanted();
   if (stood === undefined) return false;
   if (!stood) {
-    const toggling = new ServiceProtect().ifLost(standsAsWanted);
+    const toggling = new ServiceProtect();
     if (!(await toggling.callChangeProtectStatus({ car_brand })).success) return false;
   }
   if (isWanted) GuardianLocationUpload.protectUpload();

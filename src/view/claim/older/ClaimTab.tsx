@@ -9,10 +9,9 @@ import {
   ClaimPageApi,
   ClaimPetApi,
 } from '@/service/ClaimKindApis';
-import type { ClaimRow } from '@/service/records/claimRows';
 import { claimKinds } from '@/widget/claim/claimKinds';
 import { TopTabs } from '@/widget/tabs/TopTabs';
-import { ClaimList, now } from './ClaimList';
+import { ClaimList } from './ClaimList';
 import { addressEntry, companyEntry, customEntry, familyEntry, petEntry, plateEntry } from './rows';
 
 /** The first page holds claims of every kind, and is also shown as it came. */
@@ -35,12 +34,6 @@ const ClaimTabAddressList = () => (
   />
 );
 
-async function isTurned(id: string, isOff: boolean) {
-  const plates: ClaimRow[] = await new ClaimCarCodeApi().callClaimCodeList(now());
-  const plate = plates.find((row) => row.id === id);
-  return plate && !!plate.deactivate === isOff;
-}
-
 const ClaimTabPlateList = () => (
   <ClaimList
     title="认领(车牌)"
@@ -48,10 +41,8 @@ const ClaimTabPlateList = () => (
     load={(time) => new ClaimCarCodeApi().callClaimCodeList(time)}
     entry={plateEntry}
     onPress={(data) => NavigationService.gotoClaimInfoCarCodeLabel({ data })}
-    remove={(id, isRemoved) => new ClaimCarCodeApi().ifLost(isRemoved).callDeleteClaimItem(id)}
-    deactivate={(id, isOff) =>
-      new ClaimCarCodeApi().ifLost(() => isTurned(id, isOff)).callDeactivateClaimCarCode(id)
-    }
+    remove={(id, isRemoved) => new ClaimCarCodeApi().callDeleteClaimItem(id)}
+    deactivate={(id, isOff) => new ClaimCarCodeApi().callDeactivateClaimCarCode(id)}
   />
 );
 
@@ -62,7 +53,7 @@ const ClaimTabPetList = () => (
     load={(time) => new ClaimPetApi().callClaimPetList(time)}
     entry={petEntry}
     onPress={(data) => NavigationService.gotoClaimInfoPetLabel({ data })}
-    remove={(id, isRemoved) => new ClaimPetApi().ifLost(isRemoved).callDeleteClaimItem(id)}
+    remove={(id, isRemoved) => new ClaimPetApi().callDeleteClaimItem(id)}
     deactivate={(id, isOff) => new ClaimPetApi().callDeactivateClaimPet(id, isOff)}
   />
 );
@@ -73,7 +64,7 @@ export const ClaimTabFamilyList = () => (
   <ClaimList
     load={(time) => new ClaimFamilyApi().callClaimFamilyList(time)}
     entry={familyEntry}
-    remove={(id, isRemoved) => new ClaimFamilyApi().ifLost(isRemoved).callDeleteClaimItem(id)}
+    remove={(id, isRemoved) => new ClaimFamilyApi().callDeleteClaimItem(id)}
   />
 );
 
@@ -84,7 +75,7 @@ export const ClaimTabCompanyList = () => (
     load={(time) => new ClaimPageApi().callClaimCompanyList(time)}
     entry={companyEntry}
     onPress={claimKinds.address.openForm}
-    remove={(id, isRemoved) => new ClaimPageApi().ifLost(isRemoved).callDeleteClaimItem(id)}
+    remove={(id, isRemoved) => new ClaimPageApi().callDeleteClaimItem(id)}
   />
 );
 
@@ -95,7 +86,7 @@ export const ClaimTabCustomList = () => (
     load={(time) => new ClaimPageApi().callClaimCustomList(time)}
     entry={customEntry}
     onPress={() => NavigationService.gotoCustomScene()}
-    remove={(id, isRemoved) => new ClaimPageApi().ifLost(isRemoved).callDeleteClaimItem(id)}
+    remove={(id, isRemoved) => new ClaimPageApi().callDeleteClaimItem(id)}
   />
 );
 

@@ -1,16 +1,14 @@
 import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { ScanCodeType } from '@/core/enumerations';
 import { Util } from '@/core/Util';
 import { showAlert } from '@/platform/alert';
 import { type PickedPicture, showImagePicker } from '@/platform/ImagePicker';
 import { ClaimApi } from '@/service/ClaimApi';
-import type { ClaimAddressItem, ClaimPictures, ClaimRow } from '@/service/records/claimRows';
+import type { ClaimPictures, ClaimRow } from '@/service/records/claimRows';
 import { Button } from '@/widget/Button';
 import { CertificationDraftStore } from '@/widget/claim/CertificationDraftStore';
 import type { ClaimKind } from '@/widget/claim/claimKinds';
 import { submitOnce, succeeding } from '@/widget/form/submitOnce';
-import { everyPage, isAdded, isGone } from '@/widget/list/everyPage';
 import { ListNotice } from '@/widget/list/ListNotice';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
@@ -33,20 +31,10 @@ interface LabelsPageProps {
   loadPictures: (id: string) => Promise<ClaimPictures>;
 }
 
-const allClaims = () =>
-  everyPage<ClaimAddressItem>(async (held) => ({
-    success: true,
-    data: await new ClaimApi().callGetClaimList(
-      Number(held.at(-1)?.create_time ?? 0),
-      ScanCodeType.ScanCode_Type_App_All,
-    ),
-  }));
-
-const removal = (id: string) =>
-  new ClaimApi().ifLost(() => isGone(allClaims(), id)).callDeleteClaimItem(id);
+const removal = (id: string) => new ClaimApi().callDeleteClaimItem(id);
 
 const turning = (state: { id: string; deactivate: boolean }) =>
-  new ClaimApi().ifLost(() => isAdded(allClaims(), state)).callDeactivateClaimItem(state);
+  new ClaimApi().callDeactivateClaimItem(state);
 
 /** One claim by the earlier services: its code, its switch, and the pictures that prove it. */
 export function LabelsPage({ kind, claim, head, loadPictures }: LabelsPageProps) {

@@ -1,7 +1,6 @@
 import { ImageRoots } from '@/core/config';
 import { ScanCodeType } from '@/core/enumerations';
 import { toast } from '@/core/events';
-import { ListLength } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ServiceCarBrand } from '@/service/ServiceCarBrand';
 import {
@@ -9,7 +8,6 @@ import {
   ServiceUserRecordScanHistory,
 } from '@/service/ServiceUserRecordScanHistory';
 import { submitOnce } from '@/widget/form/submitOnce';
-import { everyPage, isGone } from '@/widget/list/everyPage';
 import { listPicture } from '@/widget/thing/listPicture';
 import { objectKinds } from '@/widget/thing/objectKinds';
 
@@ -59,17 +57,7 @@ export const FootprintActions = {
   },
 
   deleteFootPrint({ scan_record_id }: ScanData) {
-    const service = new ServiceUserRecordScanHistory();
-    const rows = () =>
-      everyPage(async (held) => {
-        const page = { skip_number: held.length, page_size: ListLength };
-        const { success, data } = await service.callSelectTimeDesc(page);
-        return { success, data: data.map(({ scan_record_id: id }) => ({ id })) };
-      });
-    const remove = () =>
-      new ServiceUserRecordScanHistory()
-        .ifLost(() => isGone(rows(), scan_record_id))
-        .callDeleteById({ scan_record_id });
+    const remove = () => new ServiceUserRecordScanHistory().callDeleteById({ scan_record_id });
     return submitOnce(remove, { failure: '删除失败！' });
   },
 

@@ -8,7 +8,6 @@ import {
   ServiceUserCertifiedInfo,
 } from '@/service/ServiceUserCertifiedInfo';
 import { submitOnce } from '@/widget/form/submitOnce';
-import { hasApplied } from '@/widget/people/hasApplied';
 
 /** Why the form is opened. */
 export const Purpose = { apply: 0, correct: 1 } as const;
@@ -43,8 +42,7 @@ export async function handIn(
   papers: Pick<CertifiedInfo, 'identity_type' | 'identity_photos'>,
 ): Promise<void> {
   const fields = { ...same, nationality: nation, identity_number: documentNumber, ...papers };
-  const service = () =>
-    new ServiceUserCertifiedInfo().ifLost(() => hasApplied(CertifiedInfoType.realName, fields));
+  const service = () => new ServiceUserCertifiedInfo();
   const reply = await submitOnce(
     () =>
       id_

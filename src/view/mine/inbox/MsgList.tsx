@@ -9,7 +9,6 @@ import {
   ServicePushMessage,
 } from '@/service/ServicePushMessage';
 import { submitOnce } from '@/widget/form/submitOnce';
-import { isGoneAt } from '@/widget/list/everyPage';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { useSwipeDelete } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
@@ -65,8 +64,7 @@ export default function MsgList() {
   }
 
   const deleteMessageItem = ({ id, create_timestamp }: Message) => {
-    const hasGone = () => isGoneAt(create_timestamp, getMessageList, (row) => row.id === id);
-    const service = () => new ServicePushMessage().ifLost(hasGone);
+    const service = () => new ServicePushMessage();
     return submitOnce(() => service().callDeleteMessageItem({ id }), {
       onSuccess: () => setRows((rows) => rows.filter((row) => row.id !== id)),
       failure: '删除失败！',

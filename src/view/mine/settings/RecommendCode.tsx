@@ -24,13 +24,7 @@ export default function RecommendCode() {
   const isOpen = useLoaded(askWhetherOpen).data?.can_bind_promote_user ?? true;
   const form = useForm({ phone: '' }, { phone: (phone) => isOpen && phoneRule(phone) });
 
-  /** Only one can ever be named. */
-  async function hasNamedOne() {
-    const { success, data } = await new ServicePersonalInfo().callGetPersonalInfo();
-    return success ? !data.can_bind_promote_user : undefined;
-  }
-  const send = () =>
-    new ServiceUserRecordPromotionRegister().ifLost(hasNamedOne).callBindPromoteUser(form.values);
+  const send = () => new ServiceUserRecordPromotionRegister().callBindPromoteUser(form.values);
   const bind = () => submitOnce(send, { onSuccess: () => toast('绑定成功！') });
 
   return (

@@ -61,10 +61,7 @@ export function PrivacySwitch({ setting, profile, onFailure }: PrivacySwitchProp
   }
 
   async function save(isOn: boolean) {
-    const service = new ServicePersonalInfo().ifLost(async () => {
-      const { success, data } = await new ServicePersonalInfo().callGetPersonalInfo();
-      return success ? setting.isOn(data) === isOn : undefined;
-    });
+    const service = new ServicePersonalInfo();
     const { success } = await setting.post(isOn, service);
     if (!success) {
       onFailure();

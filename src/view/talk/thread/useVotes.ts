@@ -37,13 +37,9 @@ export function useVotes() {
       sending.current.add(id);
       const ids: Partial<Record<IdField, string>> = { [idField]: id };
       const request = { ...ids, is_cancel: is_useful };
-      const service = new ServicePoseQuestion();
-      // Whether or not it has arrived, it may be set again.
-      const again = async () =>
-        (await service.callPutOrCancelQuestionOrAnswerUseful(request)).success;
-      const { success } = await new ServicePoseQuestion()
-        .ifLost(again)
-        .callPutOrCancelQuestionOrAnswerUseful(request);
+      const { success } = await new ServicePoseQuestion().callPutOrCancelQuestionOrAnswerUseful(
+        request,
+      );
       sending.current.delete(id);
       if (success) AppEvents.emit(votedEvent, id, !is_useful);
     };

@@ -71,11 +71,7 @@ export function useBill(data: InvoiceParam['data']) {
   }
 
   /** A client that looks at the bill should the answer to its change be lost. */
-  const changing = (find: (held: ResponseInvoiceDetailData) => unknown) =>
-    new ServiceInvoice().ifLost(async () => {
-      const held = await readBill();
-      return held && find(held);
-    });
+  const changing = (find: (held: ResponseInvoiceDetailData) => unknown) => new ServiceInvoice();
 
   return {
     pictures,

@@ -1,0 +1,43 @@
+import { waits } from './waits';
+
+/**
+ * The latest attempt of each account and method to store, order or publish something, whatever it
+ * says: a corrected form is the same attempt. It promises whether it stays open, which means that it
+ * may have worked without its person knowing.
+ */
+const latest = new Map<string, Promise<boolean>>();
+
+/** Lets a new attempt begin once the earlier one has ended, if that is settled or the person says so. */
+async function mayFollow(key: string, earlier = latest.get(key)): Promise<boolean> {
+  const form = waits.screenInFront();
+  if (!(await earlier)) return true;
+  // Nobody is there to be asked by a form that was left meanwhile.
+  return waits.screenInFront() === form && attempts.mayRepeat(key);
+}
+
+export const attempts = {
+  /** Asks the person whether to send again what may have worked. */
+  mayRepeat: async (_key: string): Promise<boolean> => true,
+
+  /** For a form with questions of its own: asks before them what `run` would ask after them. */
+  async mayBegin(key: string): Promise<boolean> {
+    const isFree = await mayFollow(key);
+    if (isFree) latest.delete(key);
+    return isFree;
+  },
+
+  /** Sends, one at a time; answers nothing when the person has called it off. */
+  async run<Reply>(
+    key: string,
+    send: () => Promise<Reply>,
+    isKnown: (reply: Reply) => boolean,
+  ): Promise<Reply | undefined> {
+    const form = waits.screenInFront();
+    const running = mayFollow(key).then((isFree) => (isFree ? send() : undefined));
+    latest.set(
+      key,
+      running.then((reply) => !reply || !isKnown(reply) || waits.screenInFront() !== form),
+    );
+    return running;
+  },
+};

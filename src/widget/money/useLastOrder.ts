@@ -1,0 +1,28 @@
+import { useRef } from 'react';
+import { AppEvents, EventNames, toast } from '@/core/events';
+import { StringInfo } from '@/core/StringInfo';
+import { cancelled, type Outcome, refused } from '../form/submitOnce';
+import { isPaid } from './isPaid';
+
+type Made = Outcome & { data: { order_id: string } };
+
+/**
+ * For a form whose orders are paid at the cashier, and which stands behind it: should the last order
+ * have been paid without an answer, the form is done, and orders nothing again.
+ */
+export function useLastOrder() {
+  const last = useRef('');
+
+  return async function order<Reply extends Made>(create: () => Promise<Reply>) {
+    const wasPaid = last.current !== '' && (await isPaid(last.current));
+    if (wasPaid === undefined) return refused('无法确认上一笔订单是否已支付，请稍后重试');
+    if (wasPaid) {
+      toast(StringInfo.Pay_Success);
+      AppEvents.emit(EventNames.paySuccess, '');
+      return cancelled;
+    }
+    const reply = await create();
+    if (reply.success) last.current = reply.data.order_id;
+    return reply;
+  };
+}
