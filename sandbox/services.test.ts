@@ -41,7 +41,7 @@ test('the sandbox answers every method of every client', async () => {
   expect(unanswered).toEqual([]);
 }, 30_000);
 
-/** What adds nothing a second time, or has a screen that finds out by itself. */
+/** What adds nothing a second time, or nothing that anybody keeps. */
 const harmless = [
   'AddBlackListUser',
   'AddCaseHistoryImage',

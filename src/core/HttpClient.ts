@@ -248,11 +248,15 @@ export class HttpClient {
   }
 }
 
-/** The reply in its record, complete. A success without a required field is no usable reply. */
+/**
+ * The reply in its record, complete. A success without a required field is no usable reply, and an
+ * attempt that was answered so stays open.
+ */
 export function readReply<T extends BaseResponse>(
   entity: Class<T>,
   raw: RawReply,
   flag: string,
+  attempt?: string,
 ): T {
   const reply = Object.assign(EntityCheck.check(entity, raw, flag), { isTold: raw.isTold });
   try {
@@ -262,6 +266,7 @@ export function readReply<T extends BaseResponse>(
   } catch (error) {
     console.error(flag, error);
     toast(networkFailure);
+    if (attempt) attempts.reopen(attempt);
     const { code, time } = failure();
     return Object.assign(new entity(), { code, time, isTold: true });
   }

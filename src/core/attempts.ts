@@ -26,6 +26,9 @@ export const attempts = {
     return isFree;
   },
 
+  /** An answer came, but it does not tell how the attempt has ended. */
+  reopen: (key: string) => void latest.set(key, Promise.resolve(true)),
+
   /** Sends, one at a time; answers nothing when the person has called it off. */
   async run<Reply>(
     key: string,

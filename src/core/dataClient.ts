@@ -1,4 +1,4 @@
-import { dataOf, HttpClient, readReply } from './HttpClient';
+import { attemptKey, dataOf, HttpClient, readReply } from './HttpClient';
 import { BaseResponse, type Class } from './records';
 
 type Kind = 'post' | 'once' | 'reply' | 'upload' | 'link';
@@ -109,9 +109,10 @@ export function dataClient<T extends DataTable>(
     async function send(this: HttpClient, ...given: unknown[]) {
       const files = kind === 'upload' ? [given.pop() as string] : undefined;
       const url = files ? this.getUploadUrl(owner, method) : this.getUrl(owner, method);
-      const options = { isOnce: kind === 'once' };
-      const raw = await this.callPostResponse(url, request(...given), files, options);
-      const answer = reply ? readReply(reply, raw, name) : raw;
+      const isOnce = kind === 'once';
+      const raw = await this.callPostResponse(url, request(...given), files, { isOnce });
+      const attempt = isOnce ? attemptKey(url) : undefined;
+      const answer = reply ? readReply(reply, raw, name, attempt) : raw;
       return kind === 'reply' ? answer : dataOf(answer);
     }
 

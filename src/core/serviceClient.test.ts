@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { attempts } from './attempts';
 import { dataClient, link, post, postFile, postForReply } from './dataClient';
-import { BaseResponse, joined, listOf, ResponseTexts } from './records';
-import { ask, call, picture, serviceClient, upload, uploadWith } from './serviceClient';
+import { BaseResponse, joined, listOf, ResponseTexts, required } from './records';
+import { ask, call, callOnce, picture, serviceClient, upload, uploadWith } from './serviceClient';
 import { StorageTokens } from './storage';
 import { fakeBackend } from './testing/fakeBackend';
 
@@ -42,6 +43,18 @@ class ServiceThing extends serviceClient('serviceThing', {
   AddPicture: upload(ResponseTexts),
   AddNamedPicture: uploadWith(Place, ResponseTexts),
   GetPicture: picture,
+}) {}
+
+class RequestSaveThing {
+  id = '';
+}
+
+class ResponsePrice extends BaseResponse {
+  data = required(0);
+}
+
+class ServiceSaving extends serviceClient('serviceSaving', {
+  SaveThing: callOnce(RequestSaveThing, ResponsePrice, { isOnce: ({ id }) => !id }),
 }) {}
 
 class ServiceElsewhere extends serviceClient(
@@ -130,6 +143,14 @@ test('uploads files, with a record or without', async () => {
     [expect.stringMatching(/\/upload\/daDavirirOzu\/serviceThing\/AddPicture$/), '{}', true],
     [expect.stringMatching(/\/AddNamedPicture$/), '{"city":"上海"}', true],
   ]);
+});
+
+test('asks before more is added after an answer that tells nothing, and never before a change', async () => {
+  const mayRepeat = vi.spyOn(attempts, 'mayRepeat').mockResolvedValue(false);
+  const requests = fakeBackend(() => ({ data: '' }));
+  for (const id of ['', 'known', '']) await new ServiceSaving().callSaveThing({ id });
+  expect(mayRepeat).toHaveBeenCalledOnce();
+  expect(requests.map(({ body }) => body)).toEqual(['{"id":""}', '{"id":"known"}']);
 });
 
 test('builds addresses that a view fetches by itself', () => {

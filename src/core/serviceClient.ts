@@ -173,11 +173,10 @@ export function serviceClient<T extends MethodTable>(
       const address = isUpload
         ? this.getUploadUrl(service, name, application)
         : this.getUrl(service, name, application);
-      const raw = await this.callPostResponse(address, body, files, {
-        endsSession,
-        isOnce: typeof isOnce === 'function' ? isOnce(body as never) : isOnce,
-      });
-      const answer = readReply(reply as Class<BaseResponse>, raw, `call${name}`);
+      const adds = typeof isOnce === 'function' ? isOnce(body as never) : isOnce;
+      const raw = await this.callPostResponse(address, body, files, { endsSession, isOnce: adds });
+      const attempt = adds ? attemptKey(address) : undefined;
+      const answer = readReply(reply as Class<BaseResponse>, raw, `call${name}`, attempt);
       if (!answer.success) console.warn(`调用 ${name} 返回失败！`);
       return answer;
     };
