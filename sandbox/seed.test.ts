@@ -9,7 +9,7 @@ import { people } from './world/people';
 
 withSandbox();
 
-test('a world opened for the first time has life in it', { timeout: 30_000 }, async () => {
+test('a world opened for the first time has life in it', async () => {
   await seedWorld();
   const person = people.named('13800000001');
   const { data: friends } = await as(person, () => new ServiceFriends().callGetFriendList());

@@ -39,7 +39,7 @@ test('the sandbox answers every method of every client', async () => {
     .filter(({ path, isPicture }) => !isPicture && !services.has(path))
     .map(({ service, name }) => `${service}/${name}`);
   expect(unanswered).toEqual([]);
-}, 30_000);
+});
 
 /** What adds nothing a second time, or nothing that anybody keeps. */
 const harmless = [
@@ -72,4 +72,4 @@ test('what adds something says that it is not to be repeated blindly', async () 
   );
   const adding = repeated.filter((name) => /^(Pose)?(Add|Insert|Create|Put)(?!Or)/.test(name));
   expect(adding.filter((name) => !harmless.includes(name))).toEqual([]);
-}, 30_000);
+});

@@ -152,9 +152,8 @@ class Completion {
   constructor(private readonly isStrict: boolean) {}
 
   ofData(declared: unknown, sent: unknown): unknown {
-    // The transport hands on a bare number or flag as its text.
+    // The transport hands on a bare number as its text.
     if (typeof declared === 'number') return numberIn(sent) ?? declared;
-    if (typeof declared === 'boolean') return sent === true || sent === 'true';
     return this.of(declared, sent, 'data');
   }
 

@@ -8,14 +8,14 @@ beforeEach(() => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
-/** The storage as a freshly started app has it, on a phone with this store. */
-async function start(store = memoryStore()) {
+/** The storage as a freshly started app has it, on a phone with these stores. */
+async function start(store = memoryStore(), secretStore = memoryStore()) {
   vi.resetModules();
   const { machine } = await import('./machine');
-  Object.assign(machine, { store, secretStore: store });
+  Object.assign(machine, { store, secretStore });
   const { FriendStorage, MineStorage } = await import('./featureStorage');
   const { StorageTokens, ZAsyncStorage } = await import('./storage');
-  return { store, FriendStorage, MineStorage, StorageTokens, ZAsyncStorage };
+  return { store, secretStore, FriendStorage, MineStorage, StorageTokens, ZAsyncStorage };
 }
 
 test('a fresh install has nothing stored', async () => {
@@ -28,7 +28,7 @@ test('a fresh install has nothing stored', async () => {
 });
 
 test('each user finds his own entries, also after a restart', async () => {
-  const { store, StorageTokens, MineStorage } = await start();
+  const { store, secretStore, StorageTokens, MineStorage } = await start();
   await StorageTokens.setUserId('u1');
   await StorageTokens.setLoginToken('token-1');
   await MineStorage.setFirstFriend(true);
@@ -40,10 +40,10 @@ test('each user finds his own entries, also after a restart', async () => {
   expect(await MineStorage.getFirstFriend()).toBe(false);
 
   await StorageTokens.setUserId('u1');
-  const restarted = await start(store);
+  const restarted = await start(store, secretStore);
   expect(await restarted.StorageTokens.getUserId()).toBe('u1');
   expect(await restarted.StorageTokens.getLoginToken()).toBe('token-1');
-  expect(await store.getItem('u1.login.token')).toBe('token-1');
+  expect(await secretStore.getItem('u1.login.token')).toBe('token-1');
 });
 
 test('somebody who has just logged out does not come back with a slow write', async () => {
