@@ -16,6 +16,14 @@ const long = 10_000;
 const short = 20;
 const rounds = 15;
 
+/** What a page waits for in a loop of its own, nothing else would ever end. */
+function within<T>(seconds: number, what: string, result: Promise<T>): Promise<T> {
+  const end = new Promise<never>((_, fail) => {
+    setTimeout(() => fail(new Error(`${what}: not within ${seconds} s`)), seconds * 1000);
+  });
+  return Promise.race([result, end]);
+}
+
 /** Somebody's friend, with whom they have exchanged so many messages. */
 async function makeFriend({ control }: Sandbox, me: Person, nickname: string, count: number) {
   const friend = await control<Person>('person', { nickname });
@@ -42,7 +50,7 @@ async function signIn(browser: Browser, url: string, { id, phone, password }: Pe
 /** How long it takes from the tap on a chat until its newest message shows, in milliseconds. */
 async function open(page: Page, name: string, count: number): Promise<number> {
   const row = page.getByRole('button').filter({ hasText: name });
-  return row.evaluate(async (row, newest) => {
+  const opening = row.evaluate(async (row, newest) => {
     const start = performance.now();
     (row as HTMLElement).click();
     while (!document.querySelector('[role=log]')?.textContent?.endsWith(newest)) {
@@ -50,6 +58,10 @@ async function open(page: Page, name: string, count: number): Promise<number> {
     }
     return performance.now() - start;
   }, `第${count}条消息`);
+  const time = await within(60, `the chat with ${name} opens`, opening);
+  // The app takes a tap that follows at once for the second one of a double tap.
+  await page.waitForTimeout(1000);
+  return time;
 }
 
 async function close(page: Page): Promise<void> {
@@ -129,7 +141,7 @@ async function deliver(from: Page, to: Page, text: string): Promise<number> {
     (button as HTMLElement).click();
     return now;
   });
-  return (await arrival) - start;
+  return (await within(60, `"${text}" arrives`, arrival)) - start;
 }
 
 export default async function measure(): Promise<string[]> {
