@@ -162,6 +162,34 @@ test('unpaid orders are paid, cancelled and deleted, and a long list goes on', a
   await sees(page, '已加载全部数据');
 });
 
+test('a list that has missed pushes is read again after a refusal, and when the line is back', async ({
+  page,
+}) => {
+  let isDeaf = false;
+  let cut = () => {};
+  await page.routeWebSocket(/\/push/, (line) => {
+    line.connectToServer().onMessage((message) => isDeaf || line.send(message));
+    cut = () => void line.close();
+  });
+  const me = await signInWith(page);
+  const lapse = async (name: string) => {
+    const { order_id: order } = await makeOrder(me, S.OrderToBePay, { name });
+    return () => sandbox.control('orderStep', { order, step: 'timeOut' });
+  };
+  const [lapseFirst, lapseSecond] = [await lapse('台历'), await lapse('帆布包')];
+  for (let at = 1; at <= 12; at++) await makeOrder(me, S.OrderCanceled, { name: `旧货${at}` });
+  await openOrders(page);
+  await scrollToCount(page.getByRole('group', { name: /^订单 / }), 14);
+  isDeaf = true;
+  await lapseFirst();
+  await orderButton(page, '台历', '取消订单').tap();
+  await button(page, '确定').tap();
+  await expect(orderButton(page, '台历', '删除订单')).toBeInViewport();
+  await lapseSecond();
+  cut();
+  await expect(orderButton(page, '帆布包', '删除订单')).toBeInViewport();
+});
+
 test('a parcel is followed, received and evaluated', async ({ page, allowErrors }) => {
   allowErrors(/fail code=7006/);
   const me = await signInWith(page);

@@ -20,6 +20,7 @@ import { WeChatService } from '@/platform/WeChatService';
 import { XGPushService } from '@/platform/XGPushService';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMErrorLogService } from '@/service/im/TIMErrorLogService';
+import { readAgain } from '@/service/readAgain';
 import { copyWeChatProfile } from '@/service/session/weChatProfile';
 import { askToRepeat } from '@/widget/form/askToRepeat';
 
@@ -67,6 +68,12 @@ async function registerWeChat(appId: string): Promise<void> {
 }
 
 async function startPush(): Promise<void> {
+  let isFirst = true;
+  AppEvents.addListener('RegisterResult', () => {
+    // What was pushed while the line was gone has reached nobody.
+    if (!isFirst) void readAgain();
+    isFirst = false;
+  });
   XGPushService.initService(async (text, trigger) => {
     // Without a network the server may not have heard that its user has left.
     if (await StorageTokens.getUserId()) PushMessageDispatcher.processMessage(text, trigger);

@@ -136,7 +136,7 @@ export const EventNames = {
   homeGuardianStateRefresh: 'homeGuardianStateRefresh',
   need_Update_App: 'need_Update_App',
   requestMoveCar: 'requestMoveCar',
-  /** After a submission that had no answer: whatever is shown may have changed. */
+  /** After a submission without success, or a line that was gone: whatever is shown may have changed. */
   serverAnswersAgain: 'ServerAnswersAgain',
 } as const satisfies Record<string, EventName>;
 

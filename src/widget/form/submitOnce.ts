@@ -1,19 +1,9 @@
-import {
-  type Announcement,
-  AppEvents,
-  announce,
-  EventNames,
-  toast,
-  toastLow,
-  withLoading,
-} from '@/core/events';
+import { type Announcement, announce, toast, toastLow, withLoading } from '@/core/events';
 import { CallFailure } from '@/core/HttpClient';
 import { layerCount } from '@/core/layers';
-import { oneAtATime } from '@/core/oneAtATime';
-import { calledOff, isOutcomeUnknown, mayHaveActed, ResultCode } from '@/core/records';
-import { untilKnown } from '@/core/untilKnown';
+import { calledOff, mayHaveActed, ResultCode } from '@/core/records';
 import { NavigationService } from '@/navigation/NavigationService';
-import { ServiceMyAccount } from '@/service/ServiceMyAccount';
+import { readAgain } from '@/service/readAgain';
 
 /** What a submission answers: a service's reply will do. */
 export interface Outcome {
@@ -68,16 +58,6 @@ export const isSubmitting = () => busy.size > 0;
 /** The submissions that have succeeded and now close their screens. */
 let closing = 0;
 
-/** Reads all that is shown again once the server answers; at once the line may still be gone. */
-const readAgain = oneAtATime(async () => {
-  const isThere = async () => {
-    const reply = await new ServiceMyAccount().quietly().callGetBalanceAccount();
-    return isOutcomeUnknown(reply) ? undefined : true;
-  };
-  while (!(await untilKnown(isThere)));
-  AppEvents.emit(EventNames.serverAnswersAgain);
-});
-
 /** Whether a screen closes because it has been sent, and not because the user goes back. */
 export const isClosing = () => closing > 0;
 
@@ -113,10 +93,12 @@ async function run<Reply extends Outcome>(
     if (reply) closing += 1;
     try {
       if (reply) await options.onSuccess?.(reply);
-      else if (!outcome || mayHaveActed(outcome)) {
+      else if (outcome !== cancelled) {
+        // Whoever is refused has seen something that is no longer so.
         void readAgain();
-        await options.onUnknown?.();
-      } else if (outcome !== cancelled) await options.onRefused?.(outcome);
+        if (!outcome || mayHaveActed(outcome)) await options.onUnknown?.();
+        else await options.onRefused?.(outcome);
+      }
     } catch (error) {
       // This changes nothing about the outcome: whoever heard of a failure now would send again.
       console.error('提交后的处理失败：', error);

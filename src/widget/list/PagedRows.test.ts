@@ -50,7 +50,7 @@ test.each([
 
 test('a failed reload keeps the rows, and the retry reloads', async () => {
   const { list, calls } = await listAfter([1, 2, 3]);
-  void list.reload();
+  void list.pull();
   expect(list.held.refreshState).toBe(HeaderRefreshing);
   calls.at(-1)?.answer('refused');
   await settled();
@@ -71,6 +71,35 @@ test('only one page loads at a time, and a reload drops the page that comes late
   calls.at(-2)?.answer([4, 5, 6]);
   await settled();
   expect(list.held).toMatchObject({ rows: [7, 8], refreshState: NoMoreData });
+});
+
+test('a reload keeps as many pages as were held, and shows them at once', async () => {
+  const server = Array.from({ length: 9 }, (_, at) => at + 1);
+  const load = vi.fn(async (offset: number) => server.slice(offset, offset + 3));
+  const list = new PagedRows({ load, pageLength: 3 });
+  await list.reload();
+  await list.loadMore();
+  server[4] = 50;
+  const seen: unknown[] = [];
+  list.subscribe(() => seen.push(list.held));
+  await list.reload();
+  expect(seen).toMatchObject([{ rows: [1, 2, 3, 4, 50, 6], refreshState: Idle }]);
+
+  // Whoever reaches the end meanwhile gets the next page, too.
+  await Promise.all([list.reload(), list.loadMore()]);
+  expect(list.held.rows).toHaveLength(9);
+  await list.pull();
+  expect(list.held.rows).toHaveLength(3);
+});
+
+test('a row deleted during a reload does not come back with an older answer', async () => {
+  const { list, calls } = await listAfter([1, 2]);
+  void list.reload();
+  list.setRows((rows) => rows.filter((row) => row !== 2));
+  calls.at(-2)?.answer([1, 2]);
+  calls.at(-1)?.answer([1]);
+  await settled();
+  expect(list.held.rows).toEqual([1]);
 });
 
 test('a row deleted while the next page loads stays deleted', async () => {

@@ -32,16 +32,26 @@ interface Held<Row, Data> {
 
 const { Idle, HeaderRefreshing, FooterRefreshing, NoMoreData, Failure, EmptyData } = RefreshState;
 
+/** What has been read so far, from the first page on. */
+interface Read<Row> {
+  rows: Row[];
+  pages: number;
+  /** Rows that came a second time: the server counts them in its offsets. */
+  repeats: number;
+  isWhole: boolean;
+}
+
+const nothing = { rows: [], pages: 0, repeats: 0, isWhole: false };
+
 /** The rows of a list that the server hands out page by page. */
 export class PagedRows<Row, Cursor, Answer> {
   held: Held<Row, DataOf<Answer>> = { rows: [], refreshState: HeaderRefreshing };
 
   /** Only the reply to the latest request counts. */
   private latestRequest = 0;
+  private isReloading = false;
   private wasReload = true;
-  private pages = 0;
-  /** Rows that came a second time: the server counts them in its offsets. */
-  private repeats = 0;
+  private read: Read<Row> = nothing;
   private onChange: (() => void) | undefined;
 
   constructor(public paging: Paging<Row, Cursor, Answer>) {}
@@ -53,14 +63,25 @@ export class PagedRows<Row, Cursor, Answer> {
     };
   };
 
-  /** Starts again from the first page; the rows stay until it has come. */
-  reload = () => this.ask(true);
+  /** Reads all that is held again, unseen: whoever has scrolled far stays where they are. */
+  reload = () => {
+    const isExtending = this.held.refreshState === FooterRefreshing;
+    return this.readAgain(this.read.pages + Number(isExtending));
+  };
+
+  /** For whoever asks for it at the top of the list: shows that it loads, and begins with one page. */
+  pull = () => {
+    this.hold({ refreshState: HeaderRefreshing });
+    return this.readAgain(1);
+  };
 
   /** Adds the next page, or repeats what has failed. */
   loadMore = async () => {
     const { refreshState } = this.held;
     if (isRefreshing(refreshState)) return;
-    await this.ask(this.wasReload && refreshState === Failure);
+    if (this.wasReload && refreshState === Failure) return this.reload();
+    this.hold({ refreshState: FooterRefreshing });
+    await (this.isReloading ? this.reload() : this.readNext());
   };
 
   /** Changes rows in place, as after a deletion. */
@@ -68,9 +89,12 @@ export class PagedRows<Row, Cursor, Answer> {
     const rows = change(this.held.rows);
     const { refreshState } = this.held;
     const isWhole = refreshState === NoMoreData || refreshState === EmptyData;
+    this.read = { ...this.read, rows };
     this.hold(isWhole ? { rows, refreshState: rows.length ? NoMoreData : EmptyData } : { rows });
     // The last row on screen is gone, but the server has more.
-    if (refreshState === Idle && rows.length === 0) void this.reload();
+    if (refreshState === Idle && rows.length === 0) void this.pull();
+    // A reply that is under way may be older than the change, and would undo it.
+    else if (this.isReloading) void this.reload();
   };
 
   /** Replies that are still to come change nothing any more. */
@@ -78,45 +102,66 @@ export class PagedRows<Row, Cursor, Answer> {
     this.latestRequest++;
   };
 
-  private async ask(isReload: boolean) {
-    const request = ++this.latestRequest;
-    this.wasReload = isReload;
-    this.hold({ refreshState: isReload ? HeaderRefreshing : FooterRefreshing });
-    const data = await dataOf(() => this.paging.load(this.cursor(isReload)));
+  private async readAgain(pages: number) {
+    const request = this.begin(true);
+    if (this.held.refreshState === Failure) this.hold({ refreshState: HeaderRefreshing });
+    let read: Read<Row> = nothing;
+    let first: DataOf<Answer> | undefined;
+    do {
+      const data = await this.ask(read);
+      if (request !== this.latestRequest) return;
+      if (data === undefined) return this.fail();
+      if (read === nothing) first = data || undefined;
+      read = this.join(read, data);
+    } while (!read.isWhole && read.pages < pages);
+    this.show(read, first);
+  }
+
+  private async readNext() {
+    const request = this.begin(false);
+    const data = await this.ask(this.read);
     if (request !== this.latestRequest) return;
-    if (data === undefined) this.hold({ refreshState: Failure });
-    else this.add(data, isReload);
+    if (data === undefined) this.fail();
+    else this.show(this.join(this.read, data), this.held.data);
   }
 
-  private cursor(isReload: boolean): Cursor {
-    const { rows } = this.held;
-    const { cursor = (_last, { offset }) => offset as Cursor } = this.paging;
-    if (isReload) return cursor(undefined, { offset: 0, pages: 0 });
-    return cursor(rows.at(-1), { offset: rows.length + this.repeats, pages: this.pages });
+  private begin(isReload: boolean): number {
+    this.isReloading = isReload;
+    this.wasReload = isReload;
+    return ++this.latestRequest;
   }
 
-  private add(data: DataOf<Answer>, isReload: boolean) {
-    const { rowsOf, pageLength = ListLength, firstPageLength = pageLength } = this.paging;
+  private ask({ rows, pages, repeats }: Read<Row>) {
+    const { load, cursor = (_last, { offset }) => offset as Cursor } = this.paging;
+    return dataOf(() => load(cursor(rows.at(-1), { offset: rows.length + repeats, pages })));
+  }
+
+  private join({ rows, pages, repeats }: Read<Row>, data: DataOf<Answer>): Read<Row> {
+    const { rowsOf, idOf, pageLength = ListLength, firstPageLength = pageLength } = this.paging;
     // The older services say "no rows" with a null or an empty text.
     const found = data && rowsOf ? rowsOf(data) : data;
     const page: Row[] = Array.isArray(found) ? found : [];
-    const added = isReload ? page : this.unknownOf(page);
-    const rows = isReload ? page : [...this.held.rows, ...added];
-    this.pages = isReload ? 1 : this.pages + 1;
-    this.repeats = isReload ? 0 : this.repeats + page.length - added.length;
-    const isLast = page.length < (isReload ? firstPageLength : pageLength);
-    this.hold({
-      rows,
-      refreshState: rows.length === 0 ? EmptyData : isLast ? NoMoreData : Idle,
-      data: isReload ? data || undefined : this.held.data,
-    });
+    const known = new Set(idOf && rows.map(idOf));
+    const added = idOf ? page.filter((row) => !known.has(idOf(row))) : page;
+    return {
+      rows: [...rows, ...added],
+      pages: pages + 1,
+      repeats: repeats + page.length - added.length,
+      isWhole: page.length < (pages === 0 ? firstPageLength : pageLength),
+    };
   }
 
-  private unknownOf(page: Row[]) {
-    const { idOf } = this.paging;
-    if (!idOf) return page;
-    const known = new Set(this.held.rows.map(idOf));
-    return page.filter((row) => !known.has(idOf(row)));
+  private show(read: Read<Row>, data: DataOf<Answer> | undefined) {
+    const { rows, isWhole } = read;
+    this.read = read;
+    this.isReloading = false;
+    const refreshState = rows.length === 0 ? EmptyData : isWhole ? NoMoreData : Idle;
+    this.hold({ rows, refreshState, data });
+  }
+
+  private fail() {
+    this.isReloading = false;
+    this.hold({ refreshState: Failure });
   }
 
   private hold(change: Partial<typeof this.held>) {

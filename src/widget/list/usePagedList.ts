@@ -70,12 +70,12 @@ function useRows<Row, Cursor, Answer>(
   });
   useReloads(pages, options);
 
-  const { reload, loadMore, setRows } = pages;
+  const { reload, pull, loadMore, setRows } = pages;
   const { idOf } = options;
   const list = {
     data: rows,
     refreshState,
-    onHeaderRefresh: reload,
+    onHeaderRefresh: pull,
     onFooterRefresh: loadMore,
     ...(idOf && { keyExtractor: (row: Row) => String(idOf(row)) }),
   };

@@ -19,8 +19,8 @@ interface Source {
 }
 
 /**
- * Loads a source at once and whenever there is reason to, until the screen closes: also once the
- * server answers again after a submission without an answer, which may have changed what is shown.
+ * Loads a source at once and whenever there is reason to, until the screen closes: also when
+ * something may have been missed, as `readAgain` tells.
  */
 export function useReloads(source: Source, { events = [], reloadsOnReturn }: Reloads) {
   useEffect(() => {
