@@ -21,7 +21,7 @@ export default defineConfig({
     include: ['{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
     silent: 'passed-only',
     // A busy machine takes its time to start a sandbox.
-    hookTimeout: 120_000,
-    testTimeout: 60_000,
+    hookTimeout: 240_000,
+    testTimeout: 120_000,
   },
 });

@@ -10,6 +10,7 @@ import { LabelSections } from './LabelSections';
 
 // Only the company's labels have a page, and so a journey.
 
+vi.mock('@/service/readAgain', () => ({ readAgain: vi.fn() }));
 vi.mock('./ClaimList', () => ({ unfinished: vi.fn() }));
 vi.mock('@react-navigation/native', () => ({ NavigationContext: createContext(undefined) }));
 
