@@ -6,8 +6,11 @@ import type { Picture } from './draw';
 export function render({ width, height, body }: Picture, scale: number) {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width * scale}" height="${height * scale}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
   return renderAsync(svg, {
-    // Looking through the fonts of the machine takes longer than most drawings.
-    font: { loadSystemFonts: body.includes('<text'), defaultFontFamily: 'Noto Sans CJK SC' },
+    // Looking through the fonts of the machine takes longer than most drawings, and no test reads one.
+    font: {
+      loadSystemFonts: body.includes('<text') && !process.env.VITEST,
+      defaultFontFamily: 'Noto Sans CJK SC',
+    },
   });
 }
 
