@@ -133,7 +133,7 @@ test('to a stranger, what others keep for themselves is as if it did not exist',
     }
   }
   expect([...new Set(leaks)]).toEqual([]);
-}, 60_000);
+});
 
 const oddNumbers = [1, 1000, -1, 0.5, 1e308, parseJson('[12345678901234567890123]')].flat();
 const oddTexts = ['', '__proto__', '1', 'a_b_0', '长'.repeat(3000)];
@@ -196,4 +196,4 @@ test('no odd value breaks a call, a later one of somebody else, or the books', a
   expect(audit()).toEqual({ sum: 0, pointsSum: 0, overdrawn: 0 });
   const stocks = people.all().flatMap(({ id }) => listings.of(id).map(({ stock }) => stock));
   expect(stocks.filter((stock) => !Number.isInteger(stock) || stock < 0)).toEqual([]);
-}, 60_000);
+});
