@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
+import { loseLine, lostAnswer, mayHaveWorked, noNetwork } from './steps/line';
 import { openFromMine } from './steps/mine';
 import {
+  back,
   button,
   doubleTap,
   expect,
@@ -19,7 +21,7 @@ test('an address is checked, saved once, changed, made the default and deleted',
   page,
   allowErrors,
 }) => {
-  allowErrors(/Failed to (load resource|fetch)|Entity check key = (code_message|data) /);
+  allowErrors(lostAnswer);
   const [me] = await makePeople('收件人');
   await sandbox.control('address', { owner: me.id, receive_name: '老家' });
   await signIn(page, me);
@@ -43,8 +45,13 @@ test('an address is checked, saved once, changed, made the default and deleted',
   await page.getByLabel('详细地址').fill('长'.repeat(21));
   await refusal('请输入正确的详细人地址');
   await page.getByLabel('详细地址').fill('花园路1号');
-  await sandbox.control('loseAnswer', { user: me.id, method: 'AddReceiveAddress' });
+  await loseLine(page, 'AddReceiveAddress');
   await doubleTap(button(page, '保存'));
+  await expect(page.getByText(noNetwork)).toBeVisible();
+  await button(page, '保存').tap();
+  await expect(page.getByText(mayHaveWorked)).toBeVisible();
+  await button(page, '取消').tap();
+  await back(page);
   await expect(card(page, '林小雨')).toContainText('13800001234北京市,北京市,东城区、花园路1号');
   await expect(mark(page, '林小雨')).toBeChecked();
 
@@ -73,7 +80,7 @@ test('an address is checked, saved once, changed, made the default and deleted',
   await mark(page, '老家').tap();
   await expect(mark(page, '老家')).toBeChecked();
   await expect(mark(page, '林小雨')).not.toBeChecked();
-  await sandbox.control('loseAnswer', { user: me.id, method: 'DeleteReceiveAddress' });
+  await loseLine(page, 'DeleteReceiveAddress');
   for (const name of ['林小雨', '老家']) {
     await card(page, name).getByRole('button', { name: '删除' }).tap();
     await expect(card(page, name)).toBeHidden();

@@ -10,6 +10,7 @@ import {
   scrollOnTo,
   searchSharedCards,
 } from './steps/cardbag';
+import { loseLine, lostAnswer, mayHaveWorked, noNetwork } from './steps/line';
 import { switchDevelopmentOn } from './steps/mine';
 import { openOwnStore } from './steps/store';
 import {
@@ -181,11 +182,11 @@ test('cards are changed and deleted behind a swipe, and no failure loses one', a
   await expect(nearby).toContainText('纸鸢便利');
 });
 
-test('after a lost answer no card is added twice, and a deleted one counts as deleted', async ({
+test('after a lost answer no card is added twice, and what is shown is read again', async ({
   page,
   allowErrors,
 }) => {
-  allowErrors(/Failed to (load resource|fetch)|flag=call|调用/);
+  allowErrors(lostAnswer);
   const [me] = await makePeople('我');
   await signIn(page, me);
   await openCardBag(page);
@@ -193,18 +194,20 @@ test('after a lost answer no card is added twice, and a deleted one counts as de
   await pickShop(page, '纸鸢便利');
   await page.getByPlaceholder('请填入会员卡号').fill('2900');
   await shareBox(page).tap();
-  await control('loseAnswer', { user: me.id, method: 'AddCard' });
+  await loseLine(page, 'AddCard');
   await submit(page).tap();
-  await expect(page.getByText('网络请求失败')).toBeVisible();
+  await expect(page.getByText(noNetwork)).toBeVisible();
+  // Another number is the same attempt.
+  await page.getByPlaceholder('请填入会员卡号').fill('2901');
   await submit(page).tap();
-  await expect(page.getByText('刚才可能已提交成功')).toBeVisible();
+  await expect(page.getByText(mayHaveWorked)).toBeVisible();
   await button(page, '取消').tap();
   await back(page);
   await expect(bagRow(page, /纸鸢便利/)).toHaveCount(1);
 
-  await control('loseAnswer', { user: me.id, method: 'DeleteCardById' });
+  await loseLine(page, 'DeleteCardById');
   await swipeTo(page, '纸鸢便利(上海市)会员卡', '删除');
-  await expect(page.getByText('删除成功')).toBeVisible();
+  await expect(page.getByText(noNetwork)).toBeVisible();
   await expect(bagRow(page, /纸鸢便利/)).toBeHidden();
 });
 

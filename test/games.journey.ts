@@ -249,7 +249,6 @@ test('a wish is voted into my goods, and leaves the list only when its deletion 
     await button(page, name).last().tap();
   };
   await expect(row(page, '桂花糕')).toContainText('推荐人数：0');
-  await sandbox.control('loseAnswer', { user: me.id, method: 'AddMyRecommend' });
   await swipeAndPress('投票');
   await expect(text(page, '投票成功')).toBeVisible();
 

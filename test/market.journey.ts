@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Page } from '@playwright/test';
 import { AccountType, UserMarketStoreStatus } from '@/core/enumerations';
 import { addPicture, fullRule, scrollOnTo, searchMarket } from './steps/cardbag';
+import { loseLine, lostAnswer, noNetwork } from './steps/line';
 import { backToTabs } from './steps/mine';
 import { openOwnStore } from './steps/store';
 import {
@@ -142,7 +143,7 @@ test('a listing is collected, asked about in a chat, and can be bought only on t
   page,
   allowErrors,
 }) => {
-  allowErrors(/Failed to (load resource|fetch)|Entity check/);
+  allowErrors(lostAnswer);
   const [me, seller] = await makePeople('我', '卖家');
   const name = `年卡${uniqueWord()}`;
   await control('listing', { seller: seller.id, name, shopName: '青禾超市', rule: fullRule });
@@ -151,9 +152,9 @@ test('a listing is collected, asked about in a chat, and can be bought only on t
   await searchMarket(page, name);
   await button(page, new RegExp(name)).tap();
   await expect(page.getByText('有效期:2030-01-01至2030-12-31')).toBeVisible();
-  await control('loseAnswer', { user: me.id, method: 'AddMyRecommend' });
+  await loseLine(page, 'AddMyRecommend');
   await button(page, '收藏').tap();
-  await expect(page.getByText('收藏成功')).toBeVisible();
+  await expect(page.getByText(noNetwork)).toBeVisible();
   await button(page, '已收藏').tap();
   await expect(page.getByText('你已收藏此商品')).toBeVisible();
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { OrderState, OrderType, VirtualType } from '@/core/orderStates';
-import { loseLine, mayHaveWorked, noNetwork } from './steps/line';
+import { loseLine, lostAnswer, mayHaveWorked, noNetwork } from './steps/line';
 import { backToTabs, openFromMine } from './steps/mine';
 import {
   fillPassenger,
@@ -17,7 +17,6 @@ import {
   button,
   doubleTap,
   expect,
-  homeTab,
   messages,
   openScreen,
   type Person,
@@ -56,9 +55,7 @@ async function pay(page: Page, yuan: number) {
 
 // The cashier learns by a refusal that it needs the pay password, and answers are lost on purpose.
 test.beforeEach(({ allowErrors }) =>
-  allowErrors(
-    /fail code=7005|Failed to (load resource|fetch)|Entity check key = (code_message|data) /,
-  ),
+  allowErrors(new RegExp(`fail code=7005|${lostAnswer.source}`)),
 );
 
 test('a posted card is bought with a ticket, and the first address added on the way', async ({
@@ -110,15 +107,15 @@ test('a posted card is bought with a ticket, and the first address added on the 
   await loseLine(page, 'CreateOrder');
   await doubleTap(button(page, '提交订单'));
   await sees(page, noNetwork);
-  // The order stands, and the corrected form does not take it for its own.
+  // The order stands and holds the ticket; the corrected form does not take it for its own.
   await button(page, '减少数量').tap();
-  await expect(total).toContainText('￥5.00');
+  await expect(total).toContainText('￥18.00');
   await button(page, '提交订单').tap();
   await sees(page, mayHaveWorked);
   await button(page, '查看订单').tap();
   await expect(orderRow(page, '九折会员卡')).toContainText('￥15');
   await back(page);
-  await expect(total).toContainText('￥5.00');
+  await expect(total).toContainText('￥18.00');
 
   // The unpaid order holds the last pieces.
   await button(page, '提交订单').tap();
@@ -133,6 +130,26 @@ test('a posted card is bought with a ticket, and the first address added on the 
 
   await openOrders(page);
   await expect(orderRow(page, '九折会员卡')).toHaveText(/待发货.*实际支付￥15申请退款/s);
+});
+
+test('a price that has risen since the page was read is agreed to before the cashier opens', async ({
+  page,
+}) => {
+  const me = await signInWith(page, { balance: 5000 });
+  const shown = { ...(await offerCard(me)), price: 700 };
+  await sandbox.control('address', { owner: me.id });
+  await openScreen(page, 'gotoConfirmedOrder', shown);
+  await button(page, '提交订单').tap();
+  await sees(page, '价格有变，现需支付18元，是否继续？');
+  await button(page, '取消').tap();
+  await sees(page, '订单取消成功');
+  await expect(button(page, '提交订单')).toBeHidden();
+  expect(await kept(me)).toMatchObject([{ state: S.OrderCanceled }]);
+
+  await openScreen(page, 'gotoConfirmedOrder', shown);
+  await button(page, '提交订单').tap();
+  await button(page, '去支付').tap();
+  await pay(page, 18);
 });
 
 test('unpaid orders are paid, cancelled and deleted, and a long list goes on', async ({ page }) => {
@@ -210,7 +227,7 @@ test('a parcel is followed, received and evaluated', async ({ page, allowErrors 
   await typePayPassword(page, '000000');
   await sees(page, '支付密码错误');
   await orderButton(page, '帆布包', '确认收货').tap();
-  await sandbox.control('loseAnswer', { user: me.id, method: 'ConfirmReceipt' });
+  await loseLine(page, 'ConfirmReceipt');
   await typePayPassword(page);
   await sees(page, '收货成功');
   await expect(orderRow(page, '帆布包')).toBeHidden();
@@ -220,14 +237,16 @@ test('a parcel is followed, received and evaluated', async ({ page, allowErrors 
   await expect(button(page, '发布')).toBeDisabled();
   await page.getByPlaceholder('评价宝贝').fill('很结实');
   await page.getByLabel('物流服务3分').tap();
+  await page.getByLabel('服务态度4分').tap();
   await page.getByRole('checkbox', { name: '匿名' }).tap();
   await addPicture(page);
-  await sandbox.control('loseAnswer', { user: me.id, method: 'EvaluateOrder' });
+  await loseLine(page, 'EvaluateOrder');
   await button(page, '发布').tap();
   await sees(page, '评论成功');
   await expect(orderRow(page, '帆布包')).toBeHidden();
   const evaluation = {
     logistics_service: 3,
+    service_attitude: 4,
     is_anonymity: true,
     evaluate_image: [expect.any(String)],
   };
@@ -312,7 +331,7 @@ test('a refund of what was paid is asked for, refused, and asked for again', asy
     await page.getByLabel('退款说明:').fill('长'.repeat(80));
     await sees(page, '不能超过80个字');
     await addPicture(page);
-    await sandbox.control('loseAnswer', { user: me.id, method: 'BuyerLaunchRefund' });
+    await loseLine(page, 'BuyerLaunchRefund');
   });
   const statement = { refuse_detail: '等不及了', voucher_image: [expect.any(String)] };
   expect(await kept(me)).toMatchObject([{ refund: { amount: 500, statement } }]);
@@ -374,8 +393,7 @@ test('the details count down, follow the seller, and send their card once', asyn
   await expect(card).toHaveCount(1);
 });
 
-test('a parcel is sent to no address that has left the book', async ({ page, allowErrors }) => {
-  allowErrors(/服务器应答false/);
+test('a parcel is sent to no address that has left the book', async ({ page }) => {
   const me = await signInWith(page);
   await sandbox.control('address', { owner: me.id, receive_name: '林小雨' });
   const { order_id: orderId } = await makeOrder(me, S.WaitRandomShopShowGood, parcel);
@@ -409,7 +427,7 @@ test('a prize gets its address', async ({ page }) => {
   await orderButton(page, '帆布包', '填写收货地址').tap();
   await sees(page, '收货人: 林小雨');
   await page.getByLabel('买家留言').fill('要红色的');
-  await sandbox.control('loseAnswer', { user: me.id, method: 'SetRandomAndWishAddress' });
+  await loseLine(page, 'SetRandomAndWishAddress');
   await button(page, '提交订单').tap();
   await expect(orderRow(page, '帆布包')).toContainText('待发货');
   await expect(orderButton(page, '帆布包', '填写收货地址')).toBeHidden();
@@ -432,9 +450,7 @@ test('a draw that is paid and not yet played leads to its own game', async ({ pa
 
 test('a flight is ordered once, for the passengers who are left and for no others', async ({
   page,
-  allowErrors,
 }) => {
-  allowErrors(/服务器应答false/);
   const me = await signInWith(page, { balance: 1_000_000 });
   const flight = await offerFlight(me);
   await openScreen(page, 'gotoFlightOrder', flight);

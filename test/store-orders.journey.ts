@@ -1,4 +1,5 @@
 import { OrderState } from '@/core/orderStates';
+import { loseLine, lostAnswer } from './steps/line';
 import { openFromMine } from './steps/mine';
 import { makeOrder, orderButton, orderRow } from './steps/order';
 import { expectText, sell, signInAsSeller, soldOrder, tab } from './steps/store';
@@ -23,15 +24,15 @@ test('a parcel is shipped under a real number, and its buyer gets one card', asy
   page,
   allowErrors,
 }) => {
-  allowErrors(/Failed to (load resource|fetch)|flag=call/);
+  allowErrors(lostAnswer);
   const me = await signInAsSeller(page);
   const order = await sell(me, OrderToBeSend, parcel);
   await openFromMine(page, '小店管理', '订单管理');
   await soldOrder(page, order).getByRole('button', { name: '发货' }).tap();
   await button(page, '确定').tap();
   await expectText(page, '请输入正确的物流单号');
-  await page.getByPlaceholder('请输入订单单号').fill('7712345678');
-  await sandbox.control('loseAnswer', { user: me.id, method: 'AddExpressInfo' });
+  await page.getByPlaceholder('请输入订单单号').fill(' SF7712345678-1 ');
+  await loseLine(page, 'AddExpressInfo');
   await doubleTap(button(page, '确定'));
   await expectText(page, '暂时没有相关数据');
 
@@ -103,7 +104,10 @@ test('an open cashier takes no price that it has not shown', async ({ page, allo
 
 test('one refund is refused with a reason and a picture, another agreed to', async ({ page }) => {
   const me = await signInAsSeller(page);
-  const [first, second] = [await sell(me, OrderRefunding), await sell(me, OrderRefunding)];
+  await sandbox.control('card', { owner: me.id, shop: '慢火咖啡', number: '6222 0419' });
+  const numbers = await sandbox.control<object[]>('cards', { of: me.id });
+  const first = await sell(me, OrderRefunding, { numbers, stock: 1 });
+  const second = await sell(me, OrderRefunding);
   await openFromMine(page, '小店管理', '订单管理');
   await tab(page, '退款/售后').tap();
   await soldOrder(page, first).getByRole('button', { name: '查看原因' }).tap();
@@ -119,7 +123,8 @@ test('one refund is refused with a reason and a picture, another agreed to', asy
   await expect(button(page, '已拒绝')).toBeVisible();
   await back(page);
   await soldOrder(page, first).getByRole('button', { name: '发货' }).tap();
-  await expectText(page, '发货类型');
+  // It begins with the number that came with the listing.
+  await expect(page.getByPlaceholder('请输入卡号')).toHaveValue('6222 0419');
   await back(page);
 
   await soldOrder(page, second).getByRole('button', { name: '查看原因' }).tap();
@@ -137,6 +142,16 @@ test('an open request for a refund follows what becomes of its order', async ({ 
   await tab(page, '退款/售后').tap();
   await button(page, '查看原因').tap();
   await expect(button(page, '同意')).toBeVisible();
+
+  // What is decided about another order changes nothing here.
+  const { order_id: orderId } = await sell(me, OrderRefunding);
+  await openScreen(page, 'gotoBuyerRefuseInfo', { orderId });
+  await button(page, '同意').last().tap();
+  await button(page, '确定').tap();
+  await expect(button(page, '已同意')).toBeVisible();
+  await back(page);
+  await expect(button(page, '同意')).toBeVisible();
+
   await sandbox.control('orderStep', { order: order.order_id, step: 'timeOut' });
   await expect(button(page, '已退款')).toBeDisabled();
   await expect(button(page, '同意')).toBeHidden();

@@ -1,6 +1,7 @@
 import { AccountType, CardBagType, CommonType } from '@/core/enumerations';
 import { giveCamera } from './steps/camera';
 import { bagRow, openCardBag } from './steps/cardbag';
+import { loseLine, lostAnswer, mayHaveWorked, noNetwork } from './steps/line';
 import { switchDevelopmentOn } from './steps/mine';
 import { openExplore } from './steps/scan';
 import {
@@ -183,7 +184,7 @@ test('a points store prices its goods in points', async ({ page }) => {
 });
 
 test('cards of the card bag go on sale, each at its own price', async ({ page, allowErrors }) => {
-  allowErrors(/Failed to (load resource|fetch)|flag=call/);
+  allowErrors(lostAnswer);
   const me = await signInAsSeller(page);
   for (const shop of ['灯下书店', '慢火咖啡']) {
     await sandbox.control('card', { owner: me.id, shop, come_from_id: shop });
@@ -198,14 +199,18 @@ test('cards of the card bag go on sale, each at its own price', async ({ page, a
   await button(page, '提交').tap();
   await expectText(page, '请填写第2条售价');
   await page.getByPlaceholder('￥00.00').last().fill('8');
-  const method = 'AddCardFormCardBagToWarehouse';
-  await sandbox.control('loseAnswer', { user: me.id, method });
+  await loseLine(page, 'AddCardFormCardBagToWarehouse');
   await doubleTap(button(page, '提交'));
+  await expectText(page, noNetwork);
+  await button(page, '提交').tap();
+  await expectText(page, mayHaveWorked);
+  await button(page, '取消').tap();
+  for (const _ of ['the form', 'the picker', 'the other form']) await back(page);
   await expect(row(page, '内容：灯下书店会员卡')).toContainText('已保存');
   await expect(page.getByText('我的店铺')).toBeVisible();
   expect(await offersOf(me)).toMatchObject([{ price: 800 }, { price: 1250 }]);
 
-  await sandbox.control('loseAnswer', { user: me.id, method: 'UpdateUserMarketStoreStatus' });
+  await loseLine(page, 'UpdateUserMarketStoreStatus');
   await moveListing(page, '慢火咖啡会员卡', '删除');
   await expectText(page, '更新成功');
   await expect(row(page, '内容：慢火咖啡会员卡')).toBeHidden();

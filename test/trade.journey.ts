@@ -73,5 +73,6 @@ test('a coupon goes from its listing to its evaluation, each side in a window', 
   await button(shop, '收入资产').tap();
   await row(shop, '¥19').tap();
   await expectText(shop, `卡的内容：${name}`);
+  await expect(shop.getByText(/^¥/).last()).toHaveText('¥19');
   await expect(shop.locator('img[src*="DownloadStoreImage"]').last()).toBeAttached();
 });

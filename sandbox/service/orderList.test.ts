@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { QuestionType } from '@/core/enumerations';
-import { OrderState, QueryOrderStatus as Query } from '@/core/orderStates';
+import { OrderState, QueryOrderStatus as Query, VirtualType } from '@/core/orderStates';
+import { Util } from '@/core/Util';
 import { OrderListApi } from '@/service/OrderListApi';
 import { ServiceAppPay } from '@/service/ServiceAppPay';
 import { ServiceMineStoreOrderManagement } from '@/service/ServiceMineStoreOrderManagement';
@@ -9,6 +10,7 @@ import { ServiceOrderManager } from '@/service/ServiceOrderManager';
 import { ServiceRefund } from '@/service/ServiceRefund';
 import { ServiceTemporaryContact } from '@/service/ServiceTemporaryContact';
 import { as, withSandbox } from '../testing';
+import { encryptNumber } from '../world/cards';
 import { offerAt } from '../world/offers';
 import { tradeOn } from '../world/offerTrades';
 import { tellOrder } from '../world/orderStories';
@@ -65,6 +67,19 @@ test('a stranger learns nothing of an order, and its buyer is no merchant', asyn
   );
   for (const reply of replies) expect(reply.code_message).toBe('订单不存在');
   expect((await as(buyer, () => office.callGetOrderDetail({ order_id }))).success).toBe(false);
+});
+
+test('the numbers that came with a listing wait for the delivery, and for the seller alone', async () => {
+  const { buyer, seller } = trade();
+  const numbers = ['ZY-1', 'ZY-2', 'ZY-3'].map(encryptNumber);
+  const goods = { numbers, stock: 3 };
+  const story = { buyer: buyer.id, seller: seller.id, state: OrderState.OrderToBeSend };
+  const order_id = tellOrder({ ...story, goods, count: 2 }).id;
+  const read = () => list.callGetVirtualMessageByOrderIdAndUser({ order_id });
+  const { type, data, secretKey } = (await as(seller, read)).data;
+  expect(type).toBe(VirtualType.VirtualType_CardNumber);
+  expect(Util.getAESDecodeCardNumber(secretKey, data)).toBe('ZY-1，ZY-2');
+  expect((await as(buyer, read)).data.data).toBe('');
 });
 
 test('an anonymous evaluation stands under the listing without its author', async () => {

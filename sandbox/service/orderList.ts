@@ -12,7 +12,7 @@ import '../world/offerTrades';
 import '../world/orderStories';
 import { Order, orders } from '../world/orders';
 import type { Person } from '../world/people';
-import { buying, hide } from '../world/trading';
+import { buying, hide, selling } from '../world/trading';
 
 const page = (user: Person, filter: number, before = 0) =>
   pageOf(orders.listed('buyer', user.id, filter), ({ time }) => time, before);
@@ -43,8 +43,10 @@ export default [
       return pictures.map(files.add);
     },
 
-    GetVirtualMessageByOrderIdAndUser({ user, request }) {
-      const { envelope, state } = orders.of('buyer', user.id, request.order_id);
+    GetVirtualMessageByOrderIdAndUser({ user, request: { order_id } }) {
+      const order = orders.seenBy(user.id, order_id);
+      if (order.sellerId === user.id) return selling.prepared(user, order_id);
+      const { envelope, state } = orders.of('buyer', user.id, order_id);
       if (state === OrderState.OrderRefunded) throw new Refusal('订单已退款');
       // Without a kind: the order has none, as every parcel that offers the button.
       return envelope ?? {};

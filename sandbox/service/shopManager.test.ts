@@ -9,12 +9,13 @@ import {
   saved,
   soldOut,
 } from '@/core/listingMoves';
+import { CardRule } from '@/service/records/CardRule';
 import { ServiceGoodsManager } from '@/service/ServiceGoodsManager';
 import { ServiceSellerStoreInfo } from '@/service/ServiceSellerStoreInfo';
 import { ServiceShopManager } from '@/service/ServiceShopManager';
 import { ServiceStoreIncome } from '@/service/ServiceStoreIncome';
 import { as, withSandbox } from '../testing';
-import { cards } from '../world/cards';
+import { type Card, cards } from '../world/cards';
 import { type Listing, listings, putOnSale } from '../world/listings';
 import { type Person, people } from '../world/people';
 import { reviews } from '../world/reviews';
@@ -103,6 +104,28 @@ test("a card of the bag is offered once, by its owner, and all of a request's ca
     { price: 200, stock: 1 },
     { price: 100, stock: 1 },
   ]);
+});
+
+test('an issued card is sold for as long as it holds, and for no longer', async () => {
+  const seller = newSeller();
+  const issue = (base_end_time: string) =>
+    cards.add(seller.id, { card_name: '咖啡券', rule: { ...new CardRule(), base_end_time } });
+  const offer = ({ id }: Card) =>
+    as(seller, () => shop.callAddCardFromCardBag({ card_bag_id: [id], price: 100 }));
+  expect((await offer(issue('2020-12-31'))).code_message).toContain('已过期');
+
+  const card = issue('2099-06-30');
+  await offer(card);
+  const listing = listings.ofCard(card.id) as Listing;
+  const write = (base_end_time: string) => {
+    const rule = { id: listing.id, base_end_time, base_money_limit: '满100元可用' };
+    return as(seller, () => shop.callUpdateSellCardRulerInfo(rule));
+  };
+  expect((await write('2099-12-31')).code_message).toContain('有效期');
+  expect((await write('2099-06-30')).success).toBe(true);
+
+  Object.assign(listing, { status: onShelves, rule: issue('2020-12-31').rule });
+  expect(() => listings.checkPurchase(listing, 1, 'buyer')).toThrow('已过期');
 });
 
 test('the back office is for owners of a shop, and moves a batch wholly or not at all', async () => {

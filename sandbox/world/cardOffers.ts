@@ -1,6 +1,6 @@
 import { CommonType } from '@/core/enumerations';
 import { Refusal } from '../refusal';
-import { type Card, cards } from './cards';
+import { type Card, cards, hasEnded } from './cards';
 import { files } from './files';
 import { type Listing, listings } from './listings';
 import type { Person } from './people';
@@ -13,6 +13,7 @@ export function unlisted(user: Person, ids: string[]): Card[] {
     if (card?.ownerId !== user.id) throw new Refusal('卡券不存在');
     if (listings.ofCard(id)) throw new Refusal(`“${card.card_name}”已在小店中`);
     if (card.isUsed) throw new Refusal(`“${card.card_name}”已使用`);
+    if (hasEnded(card.rule)) throw new Refusal(`“${card.card_name}”已过期`);
     return card;
   });
 }

@@ -20,6 +20,12 @@ export const typedKinds: number[] = [
   CardBagType.CardBagType_Other,
 ];
 
+/** Whether the last day is over. Without one a card always holds. */
+export function hasEnded({ base_end_time }: CardRule): boolean {
+  const last = datePart(base_end_time);
+  return last !== '' && last < formatDay(new Date());
+}
+
 /** A member card or coupon in somebody's card bag. */
 export class Card {
   readonly id = randomUUID();
@@ -82,11 +88,9 @@ export class Card {
     return this.is_shared && !this.isApproved;
   }
 
-  /** From its first day to its last. One without a date always holds. */
+  /** From its first day to its last. */
   private get isInForce(): boolean {
-    const today = formatDay(new Date());
-    const [first, last] = [this.rule.base_start_time, this.rule.base_end_time].map(datePart);
-    return (!first || first <= today) && (!last || today <= last);
+    return datePart(this.rule.base_start_time) <= formatDay(new Date()) && !hasEnded(this.rule);
   }
 
   /** Whether it pays inside the app: an issued ticket that still holds. */
@@ -156,13 +160,13 @@ export const cards = {
     });
   },
 
-  /** A card that was sold from one bag lies in the buyer's from now on. */
-  handOver(id: string, buyerId: string): void {
+  /** A card that was sold from one bag lies in the buyer's from now on, under the rules it was sold by. */
+  handOver(id: string, buyerId: string, rule: CardRule): void {
     const card = bags.get(id);
     if (!card) return;
     cards.remove(id);
     const { id: _id, time: _time, ownerId: _ownerId, ...fields } = card;
-    cards.add(buyerId, { ...fields, is_shared: false, pay_another: false });
+    cards.add(buyerId, { ...fields, rule, is_shared: false, pay_another: false });
   },
 
   /** The order came to nothing: the ticket lies in its old place again. */

@@ -20,7 +20,7 @@ import { isAmount } from '@/core/money';
 import { CardRule, validityOf } from '@/service/records/CardRule';
 import { addControls } from '../control';
 import { Refusal } from '../refusal';
-import { cards } from './cards';
+import { cards, hasEnded } from './cards';
 import { nextTime } from './paging';
 import { people } from './people';
 import { reviews } from './reviews';
@@ -172,6 +172,15 @@ function check(store: Store, { name, price, stock, pictures }: Listing): void {
   checkOpenPictures(pictures);
 }
 
+/** Whoever was issued a card cannot make it hold longer by selling it. */
+function checkValidity({ cardIds, rule }: Listing): void {
+  const issued = cardIds.map(cards.find).find((card) => card && !card.rule_manage);
+  const validity = issued && validityOf(issued.rule);
+  if (validity && validity !== validityOf(rule)) {
+    throw new Refusal(`系统发放卡的有效期为${validity},禁止修改`);
+  }
+}
+
 function checkMove(listing: Listing, target: number): void {
   const { status, stock, review, cardIds } = listing;
   if (!listingMoves[status]?.some((one) => one === target))
@@ -273,6 +282,7 @@ export const listings = {
       Object.assign(changed, { status: saved, review: ReviewStatus.ReviewStatus_NoSet });
     }
     check(listing.store, changed);
+    checkValidity(changed);
     if (target !== undefined) checkMove(changed, target);
     Object.assign(listing, changed);
     if (listing.status !== inReview) reviews.withdraw('listing', listing.id);
@@ -291,6 +301,7 @@ export const listings = {
     if (listing.sellerId === buyerId) throw new Refusal('不能购买自己的商品');
     if (listing.status === soldOut) throw new Refusal('库存不足');
     if (!listing.isOnShelves) throw new Refusal('商品已下架');
+    if (hasEnded(listing.rule)) throw new Refusal('该卡券已过期');
     if (listing.store.isClosed) throw new Refusal('店铺已歇业');
     if (!Number.isInteger(count) || count < 1) throw new Refusal('购买数量不正确');
     if (count > listing.stock) throw new Refusal('库存不足');

@@ -65,7 +65,9 @@ function release(order: Order): void {
     transfer(accounts.platform, heldOf(order), order.discount, { title: '优惠券补贴' });
   }
   listings.recordSale(order.listing, order.count, payOut(order));
-  for (const id of order.listing.cardIds.splice(0, order.count)) cards.handOver(id, order.buyerId);
+  for (const id of order.listing.cardIds.splice(0, order.count)) {
+    cards.handOver(id, order.buyerId, order.rule);
+  }
 }
 
 /** The order has come to nothing. Who asked for less than they paid leaves the rest to the seller. */

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { OrderRefundFlow, OrderState, QueryOrderStatus } from '@/core/orderStates';
+import { CardRule } from '@/service/records/CardRule';
 import { type FlightInfo, GoodsInfo, ReceiveInfo } from '@/service/records/Order';
 import type { RequestEvaluateOrder } from '@/service/ServiceOrderList';
 import type { CheckRefuseReasonData } from '@/service/ServiceRefund';
@@ -48,6 +49,9 @@ export const amountDue = ({ goodsAmount, postage, discount }: OrderFacts) =>
 export class Order extends OrderFacts {
   /** Out of its owner's card bag for as long as the order stands. */
   ticket?: Card;
+  /** Of the card, as its buyer has read them. */
+  rule = new CardRule();
+  /** Those that the seller gave with the listing. */
   numbers: SealedNumber[] = [];
   /** Virtual goods as their seller's phone has encrypted them. */
   envelope?: { type: number; data: string; secretKey: string };

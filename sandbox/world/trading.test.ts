@@ -3,6 +3,7 @@ import { CardBagType, UserMarketStoreStatus } from '@/core/enumerations';
 import { PayWay } from '@/core/money';
 import { OrderRefundFlow, OrderState } from '@/core/orderStates';
 import { MessageTypeOrderBuyer, MessageTypeOrderSeller } from '@/core/pushMessages';
+import { CardRule } from '@/service/records/CardRule';
 import { RequestCreateAirlineOrder } from '@/service/ServiceCreateOrder';
 import { RequestEvaluateOrder } from '@/service/ServiceOrderList';
 import { Refusal } from '../refusal';
@@ -51,13 +52,14 @@ describe('a purchase', () => {
     expect(listing.stock).toBe(2);
   });
 
-  test("of a card from the seller's bag moves it into the buyer's", () => {
-    const { seller, buyer, listing } = shop({ stock: 1 });
+  test("of a card from the seller's bag moves it into the buyer's, with the rules that were read", () => {
+    const rule = { ...new CardRule(), base_money_limit: '满100元可用' };
+    const { seller, buyer, listing } = shop({ stock: 1, rule });
     listing.cardIds.push(ticketFor(seller, { card_name: '五元券' }).id);
     const story = { buyer: buyer.id, listing: listing.id, way: PayWay.PayWay_AppPay };
     tellOrder({ ...story, state: S.OrderToBeEvaluated });
     expect(cards.of(seller.id)).toEqual([]);
-    expect(tickets.of(buyer.id)).toMatchObject([{ card_name: '五元券' }]);
+    expect(tickets.of(buyer.id)).toMatchObject([{ card_name: '五元券', rule }]);
   });
 
   test("keeps a card of the seller's bag out of use for as long as it runs", () => {

@@ -1,6 +1,7 @@
 import { CardBagType, QuestionType, UserMarketStoreType } from '@/core/enumerations';
 import { Bill_Type, isAmount, shortYuan } from '@/core/money';
 import { OrderState, OrderType, VirtualType } from '@/core/orderStates';
+import { Util } from '@/core/Util';
 import { type GoodsInfo, ReceiveInfo } from '@/service/records/Order';
 import { addressLine } from '@/service/records/ReceiveAddressInfo';
 import type { RequestCreateOrder } from '@/service/ServiceCreateOrder';
@@ -17,7 +18,7 @@ import type {
 import type { BuyerLaunchRefund, RequestSellerRefuse } from '@/service/ServiceRefund';
 import { Refusal } from '../refusal';
 import { addressesOf } from './addresses';
-import type { Card } from './cards';
+import { type Card, encryptNumber } from './cards';
 import { type Listing, listings } from './listings';
 import { heldOf, type MoveName, move, moverOf } from './orderMoves';
 import { amountDue, Order, type OrderFacts, orders, type Party } from './orders';
@@ -90,6 +91,7 @@ function open(buyer: Person, listing: Listing, fields: Partial<Order>): Order {
     buyerId: buyer.id,
     sellerId: listing.sellerId,
     goods: goodsOf(listing),
+    rule: listing.rule,
     numbers: listings.take(listing, count, buyer.id),
     ...fields,
   });
@@ -272,10 +274,20 @@ export const selling = {
   ship(user: Person, { order_id, express_id: express_number }: RequestAddExpressInfo): void {
     const { listing, delivery } = act(user, order_id, 'ship', ({ delivery }) => {
       if (!delivery.is_need_logistics) throw new Refusal('该订单不需要物流');
-      if (!/^[0-9a-z]{1,40}$/i.test(express_number)) throw new Refusal('请输入正确的物流单号');
+      if (!/^[0-9a-z-]{1,40}$/i.test(express_number)) throw new Refusal('请输入正确的物流单号');
       return { delivery: { ...delivery, express_number } };
     });
     parcels.post(express_number, listing.origin[1], delivery.receive_address.split(',')[1]);
+  },
+
+  /** The numbers that came with the listing, as a delivery that is still to be sent. */
+  prepared(user: Person, id: string): Partial<Order['envelope']> {
+    const numbers = orders
+      .of('seller', user.id, id)
+      .numbers.map((sealed) => Util.getAESDecodeCardNumber(sealed.secret_key, sealed.card_number));
+    if (numbers.length === 0) return {};
+    const { card_number: data, secret_key: secretKey } = encryptNumber(numbers.join('，'));
+    return { type: VirtualType.VirtualType_CardNumber, data, secretKey };
   },
 
   deliver: (user: Person, { order_id, type, data, secret_key }: RequestSendNoLogisticsSend) =>

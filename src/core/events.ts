@@ -21,8 +21,8 @@ export interface EventPayloads {
   ApplyOtherPay: [];
   showGuardian: [isShown: boolean];
   carBrandText: [plate: string];
-  /** What the seller has decided on a refund, if anything: 1 refused, 2 agreed. */
-  Seller_Order_Refresh: [decision: { stateType?: 1 | 2 }];
+  /** What the seller has decided on an order's refund, if anything: 1 refused, 2 agreed. */
+  Seller_Order_Refresh: [decision: { orderId?: string; stateType?: 1 | 2 }];
   AllOrder_orderRefresh: Signal;
   BalanceAccount: Signal;
   CardShare: Signal;

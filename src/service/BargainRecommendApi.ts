@@ -1,4 +1,4 @@
-import { dataClient, post, postOnce } from '@/core/dataClient';
+import { dataClient, post } from '@/core/dataClient';
 import { listOf } from '@/core/records';
 
 class CommodityFact {
@@ -54,7 +54,7 @@ export class BargainRecommendApi extends dataClient('serviceBargainRecommend', {
   })),
   callGetHotRecommend: post('GetHotRecommend'),
   callGetNextHotRecommend: post('GetNextHotRecommend', (last_ranking = 0) => ({ last_ranking })),
-  callAddMyRecommend: postOnce(
+  callAddMyRecommend: post(
     'AddMyRecommend',
     (goods_id = '', recommend_type = 0, goods_type = 0) => ({
       goods_id,

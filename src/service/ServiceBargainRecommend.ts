@@ -1,5 +1,5 @@
 import { BaseResponse, listOf } from '@/core/records';
-import { ask, call, callOnce, serviceClient } from '@/core/serviceClient';
+import { ask, call, serviceClient } from '@/core/serviceClient';
 
 /** Where an entry of the user's collection comes from. */
 export const MyRecommendSourceType = {
@@ -93,5 +93,5 @@ export class ServiceBargainRecommend extends serviceClient('serviceBargainRecomm
   DeleteMyRecommend: call(RequestDeleteMyRecommend, BaseResponse),
   GetHotRecommend: ask(ResponseGetHotRecommend),
   GetNextHotRecommend: call(RequestGetNextHotRecommend, ResponseGetHotRecommend),
-  AddMyRecommend: callOnce(RequestAddMyRecommend, BaseResponse),
+  AddMyRecommend: call(RequestAddMyRecommend, BaseResponse),
 }) {}

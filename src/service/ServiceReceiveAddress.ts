@@ -41,7 +41,7 @@ export class ResponseGetDefaultReceiveAddress extends BaseResponse {
 }
 
 export class ServiceReceiveAddress extends serviceClient('serviceReceiveAddress', {
-  AddReceiveAddress: callOnce(RequestAddReceiveAddress, ResponseText),
+  AddReceiveAddress: callOnce(RequestAddReceiveAddress, ResponseText, { isOnce: ({ id }) => !id }),
   DeleteReceiveAddress: call(RequestDeleteReceiveAddress, ResponseText),
   SetDefaultReceiveAddress: call(RequestSetDefaultReceiveAddress, ResponseText),
   GetReceiveAddress: call(RequestGetReceiveAddress, ResponseGetReceiveAddress),

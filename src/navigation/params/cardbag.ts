@@ -1,4 +1,5 @@
 import type { CardRule } from '@/service/records/CardRule';
+import type { AddSellCardParam } from './store';
 
 export interface CardbagRoutes {
   AddCard: CardIdParam;
@@ -9,7 +10,7 @@ export interface CardbagRoutes {
   CardAndTicketBag: undefined;
   CardInfo: CardInfoParam;
   CardSellDetailSet: CardSellDetailSetParam;
-  CardSellFromCardBag: undefined;
+  CardSellFromCardBag: AddSellCardParam;
   CouponsThird: undefined;
   SweepForAddMemberShip: undefined;
   UpdateRegulation: CardRuleParam;

@@ -112,7 +112,7 @@ export interface StorePermissionParam {
   permission: number;
 }
 
-export interface CardBagSellParam {
+export interface CardBagSellParam extends AddSellCardParam {
   listData: CardTicketList[];
 }
 

@@ -7,10 +7,9 @@ import { Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CardIdParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
-import { openCardNumber, sealCardNumber } from '@/service/envelope';
+import { openCardNumber } from '@/service/envelope';
 import type { ResponseRadiusPOIData } from '@/service/ServiceBaiduPOI';
 import { RequestAddCard, ServiceCardBagManager } from '@/service/ServiceCardBagManager';
-import { sealingOnce } from '@/widget/card/sealingOnce';
 import { tellCardLists } from '@/widget/card/tellCardLists';
 import { tell } from '@/widget/dialog/ask';
 import { CheckBox } from '@/widget/form/CheckBox';
@@ -71,7 +70,6 @@ function CardForm({ CardId, cardType, start }: Opening & { start: CardEntry }) {
   const isCoupon = cardType === CardBagType_Ticket;
   const navigation = useNavigation();
   const rangeChooser = useRef<TagChooserHandle>(null);
-  const [seal] = useState(() => sealingOnce(sealCardNumber));
   const [count, setCount] = useState(String(start.use_number));
   const form = useForm(start, {
     poi_id: (id, { card_model_id }) => !id && !card_model_id && '请选择正确的店铺',
@@ -93,7 +91,7 @@ function CardForm({ CardId, cardType, start }: Opening & { start: CardEntry }) {
     isOn && !number ? toast('请输入卡号后再共享') : form.set({ is_shared: isOn });
 
   const save = () => {
-    const card = requestOf(form.values, isCoupon, !CardId, seal);
+    const card = requestOf(form.values, isCoupon, !CardId);
     const service = new ServiceCardBagManager();
     const send = () =>
       CardId ? service.callUpdateCard({ card_id: CardId, ...card }) : service.callAddCard(card);

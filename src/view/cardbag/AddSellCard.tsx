@@ -7,7 +7,6 @@ import type { ScreenProps } from '@/navigation/stack';
 import { sealCardNumbers } from '@/service/envelope';
 import { ServiceShopManager } from '@/service/ServiceShopManager';
 import { findPlaces } from '@/service/session/findPlaces';
-import { sealingOnce } from '@/widget/card/sealingOnce';
 import {
   originOf,
   PictureBlock,
@@ -50,12 +49,16 @@ export default function AddSellCard({ route }: ScreenProps<Partial<AddSellCardPa
   const { permission = AccountType.AccountType_User } = route.params;
   useHeader({
     title: '添加',
-    right: <HeaderButton text="卡券包" onPress={NavigationService.gotoCardSellFromCardBag} />,
+    right: (
+      <HeaderButton
+        text="卡券包"
+        onPress={() => NavigationService.gotoCardSellFromCardBag({ permission })}
+      />
+    ),
   });
 
   const pricing = pricingOf(permission);
   const pictures = useUploadedPictures(uploadStorePicture);
-  const [seal] = useState(() => sealingOnce(sealCardNumbers));
   const [isCoupon, setIsCoupon] = useState(false);
   const [category, setCategory] = useState(0);
   const form = useForm(emptyForm, {
@@ -84,7 +87,7 @@ export default function AddSellCard({ route }: ScreenProps<Partial<AddSellCardPa
       poi_id: placeId,
       card_name: name,
       card_type: kind,
-      ...seal(numbers),
+      ...sealCardNumbers(numbers),
       card_price: pricing.sent(price),
       card_stock: numbers.length || stock,
       ...originOf(shipping.isNeeded ? shipping.place : []),
@@ -159,9 +162,9 @@ export default function AddSellCard({ route }: ScreenProps<Partial<AddSellCardPa
           />
         ))}
         {numbers.length === 0 ? <StockRow title="库 存" {...form.field('stock')} /> : null}
-        <FormLine title={pricing.isPoints ? '积分:' : '售价:'}>
+        <FormLine title={`${pricing.title}:`}>
           <MoneyInput
-            label={pricing.isPoints ? '积分' : '售价'}
+            label={pricing.title}
             placeholder={pricing.hint ?? '售价'}
             onActualMoney={form.field('price').onChange}
           />

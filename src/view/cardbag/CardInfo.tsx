@@ -1,20 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DevelopmentReturn, ImageRoots } from '@/core/config';
-import { AccountType, CardBagType, Certified_Status } from '@/core/enumerations';
-import { StoreEvents, toast, withLoading } from '@/core/events';
-import { isOutcomeUnknown } from '@/core/records';
+import { CardBagType, Certified_Status } from '@/core/enumerations';
+import { StoreEvents, withLoading } from '@/core/events';
 import { Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CardInfoParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { openCardNumber } from '@/service/envelope';
 import { type CardDetailInfo, ServiceCardBagManager } from '@/service/ServiceCardBagManager';
+import { ServiceMine } from '@/service/ServiceMine';
 import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 import { CardRuleView } from '@/widget/card/CardRuleView';
 import { ruleTexts } from '@/widget/card/ruleTexts';
 import { tellCardLists } from '@/widget/card/tellCardLists';
 import { CheckBox } from '@/widget/form/CheckBox';
+import { submitOnce } from '@/widget/form/submitOnce';
 import { useHeader } from '@/widget/page/useHeader';
 import { certificationGate } from '@/widget/people/certificationGate';
 import { Barcode } from '@/widget/picture/Barcode';
@@ -39,19 +40,15 @@ export default function CardInfo({ route }: ScreenProps<Partial<CardInfoParam>>)
     // On the way to the store it may be taken off the shelves.
     { keys: [CardId], events: [StoreEvents.REFRESH_CardInfo], reloadsOnReturn: true },
   );
-  const tap = useSingleTap();
 
-  const share = async (is_share: boolean) => {
-    detail.setData((card) => ({ ...card, is_share }));
-    const reply = await new ServiceCardBagManager().callSetIsShare({ card_id: CardId, is_share });
-    if (!reply.success) {
-      detail.setData((card) => ({ ...card, is_share: !is_share }));
-      if (isOutcomeUnknown(reply)) await detail.reload();
-      return;
-    }
-    tellCardLists();
-    toast('修改成功');
-  };
+  const share = (is_share: boolean) =>
+    submitOnce(() => new ServiceCardBagManager().callSetIsShare({ card_id: CardId, is_share }), {
+      onSuccess() {
+        detail.setData((card) => ({ ...card, is_share }));
+        tellCardLists();
+      },
+      toast: '修改成功',
+    });
 
   const editRules = ({ card_rule }: CardDetailInfo) =>
     NavigationService.gotoUpdateRegulation({ CardId, cardRuler: card_rule, PageInto: 'CardInfo' });
@@ -80,11 +77,7 @@ export default function CardInfo({ route }: ScreenProps<Partial<CardInfoParam>>)
                   card.pre_review ? (
                     <Tag text="审核中" />
                   ) : (
-                    <CheckBox
-                      label="共享"
-                      isChoice={card.is_share}
-                      onValueChange={(isOn) => tap(() => share(isOn))}
-                    />
+                    <CheckBox label="共享" isChoice={card.is_share} onValueChange={share} />
                   )
                 }
               />
@@ -143,14 +136,17 @@ function SellRow({ card }: { card: CardDetailInfo }) {
       NavigationService.gotoAddToCardStore({ activeId: card.come_from_id });
     }
   };
-  const openStore = () =>
+  const openStore = async () => {
+    const { success, data } = await withLoading(() => new ServiceMine().callGetMinePageInfo());
+    if (!success || !navigation.isFocused()) return;
     NavigationService.gotoMineStoreManager({
-      nickName: '',
-      storeImage: '',
-      accountType: AccountType.AccountType_User,
+      nickName: data.nick_name,
+      storeImage: data.header_image_id,
+      accountType: data.account_type,
     });
+  };
   return card.is_sale ? (
-    <ArrowRow title="已加入小店,去小店管理" onPress={openStore} />
+    <ArrowRow title="已加入小店,去小店管理" onPress={() => tap(openStore)} />
   ) : (
     <ArrowRow title="添加到小店" onPress={() => tap(addToStore)} />
   );

@@ -1,7 +1,10 @@
 import { useState } from 'react';
+import { AccountType } from '@/core/enumerations';
 import { toast } from '@/core/events';
 import { StringInfo } from '@/core/StringInfo';
 import { NavigationService } from '@/navigation/NavigationService';
+import type { AddSellCardParam } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/stack';
 import type { CardTicketList } from '@/service/ServiceCardBagManager';
 import { CardBagCell } from '@/widget/card/CardBagCell';
 import { ZFlatList } from '@/widget/list/ZFlatList';
@@ -35,7 +38,8 @@ function usePicker(call: BagCall) {
 }
 
 /** Picks cards or coupons of the card bag that the user's store is to offer. */
-export default function CardSellFromCardBag() {
+export default function CardSellFromCardBag({ route }: ScreenProps<Partial<AddSellCardParam>>) {
+  const { permission = AccountType.AccountType_User } = route.params;
   const pickers = {
     CardList: usePicker('callGetCardList'),
     CouponList: usePicker('callGetTicketList'),
@@ -45,7 +49,7 @@ export default function CardSellFromCardBag() {
   const finish = () => {
     const listData = pickers[shown].chosen;
     if (listData.length === 0) toast(StringInfo.Choice_Card_Error);
-    else NavigationService.gotoAddSellCardFromCardBag({ listData });
+    else NavigationService.gotoAddSellCardFromCardBag({ listData, permission });
   };
   useHeader({ title: '卡券包', right: <HeaderButton text="完成" onPress={finish} /> });
 

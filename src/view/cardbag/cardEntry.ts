@@ -61,12 +61,7 @@ export function withNumber(entry: CardEntry, number: string) {
 }
 
 /** A card whose number was left empty keeps the one that is stored. */
-export function requestOf(
-  entry: CardEntry,
-  isCoupon: boolean,
-  isNew: boolean,
-  seal = sealCardNumber,
-): RequestAddCard {
+export function requestOf(entry: CardEntry, isCoupon: boolean, isNew: boolean): RequestAddCard {
   const { number, place: _place, ...card } = entry;
   const { shop_name, card_name } = card;
   const names: Record<number, string> = {
@@ -81,6 +76,6 @@ export function requestOf(
     card_name: isCoupon ? couponName : (names[card.card_type] ?? ''),
     is_shared: !isCoupon && card.is_shared,
     use_range: ranges.valueAt(ranges.positionOf(card.use_range)),
-    ...(number ? seal(number) : undefined),
+    ...(number ? sealCardNumber(number) : undefined),
   };
 }

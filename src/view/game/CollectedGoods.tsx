@@ -52,15 +52,13 @@ export function CollectedGoods({ title, source, deletedText }: CollectedGoodsPro
     idOf: ({ id }) => id,
   });
 
-  const deleteMyRecommend = ({ id, time }: ResponseMyRecommendData) => {
-    const service = () => new ServiceBargainRecommend();
-    return submitOnce(() => service().callDeleteMyRecommend({ id }), {
+  const deleteMyRecommend = ({ id }: ResponseMyRecommendData) =>
+    submitOnce(() => new ServiceBargainRecommend().callDeleteMyRecommend({ id }), {
       onSuccess() {
         goods.setRows((rows) => rows.filter((row) => row.id !== id));
         toast(deletedText);
       },
     });
-  };
 
   const swipes = useSwipeActions((row: ResponseMyRecommendData) => [
     { ...deleteAction(() => deleteMyRecommend(row)), width: 55 },

@@ -11,6 +11,7 @@ import { ServiceAppPromotion } from '@/service/ServiceAppPromotion';
 import { CouponReleaseCode, ServiceCardBagManager } from '@/service/ServiceCardBagManager';
 import { type ListSystemArticle, ServiceUserArticle } from '@/service/ServiceUserArticle';
 import { shareLink } from '@/widget/dialog/shareLink';
+import { submitOnce } from '@/widget/form/submitOnce';
 import { ListNotice } from '@/widget/list/ListNotice';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
@@ -62,8 +63,9 @@ function Article({ article }: { article: ListSystemArticle }) {
     const known = detail.data ?? (await detail.reload());
     if (!known) return;
     const request = { store_id, activity_id: known.activity_data.id, allow_number: 1 };
-    const { success, code } = await new ServiceCardBagManager().callEquityCouponRelease(request);
-    if (success) toast(outcomes[code] ?? '领取成功');
+    await submitOnce(() => new ServiceCardBagManager().callEquityCouponRelease(request), {
+      onSuccess: ({ code }) => toast(outcomes[code] ?? '领取成功'),
+    });
   };
 
   const share = async () => {

@@ -6,6 +6,7 @@ import { openCardNumber } from '@/service/envelope';
 import { type ResponseGetShareCardInfo, ServiceShare } from '@/service/ServiceShare';
 import { ServiceShareCardLottery } from '@/service/ServiceShareCardLottery';
 import { tell } from '@/widget/dialog/ask';
+import { submitOnce } from '@/widget/form/submitOnce';
 
 interface MemberCode {
   number: string;
@@ -89,15 +90,15 @@ export function useMemberCode({ id, isMy, POIID: poi_id }: CardQRCodeParam) {
     /** Gives the card back for another one that can be used here. */
     takeNext: (reason: string) => loadShared(code?.sharedId ?? id, reason),
 
-    draw: async () => {
+    draw: () => {
       const request = { shared_id: code?.sharedId, poi_id };
-      const { success, data } = await withLoading(() =>
-        new ServiceShareCardLottery().callMembershipCardDraw(request),
-      );
-      if (!success || !isOpen.current) return;
-      if (data.price) return void tell(`恭喜您获得了一张${data.prize_name}`);
-      setCode((now) => now && { ...now, showLottery: false });
-      void tell('谢谢参与');
+      return submitOnce(() => new ServiceShareCardLottery().callMembershipCardDraw(request), {
+        next({ data }) {
+          if (data.price) return void tell(`恭喜您获得了一张${data.prize_name}`);
+          setCode((now) => now && { ...now, showLottery: false });
+          void tell('谢谢参与');
+        },
+      });
     },
   };
 }

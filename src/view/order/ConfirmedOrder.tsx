@@ -60,6 +60,7 @@ export default function ConfirmedOrder({ route }: ScreenProps<Partial<ConfirmedO
   function content(view: GetExpressFee) {
     const address = view.receive_address;
     const ticket = view.discount_data.find(({ card_id }) => card_id === ticketId);
+    const total = orderTotal(price, count, view.express_fee, ticket);
 
     function submit() {
       if (isNeedLogistics && address.id === '') return toast('请选择收货地址');
@@ -72,15 +73,12 @@ export default function ConfirmedOrder({ route }: ScreenProps<Partial<ConfirmedO
       };
       // An order that was left unpaid may hold the ticket by now.
       const onRefused = ticket && viewData.reload;
-      void checkout(storeId, (service) => service.callCreateOrder(request), onRefused);
+      const purchase = { listingId: storeId, total, onRefused };
+      void checkout(purchase, (service) => service.callCreateOrder(request));
     }
 
     return (
-      <CheckoutPage
-        total={yuan(orderTotal(price, count, view.express_fee, ticket))}
-        disabled={viewData.isLoading}
-        onSubmit={submit}
-      >
+      <CheckoutPage total={yuan(total)} disabled={viewData.isLoading} onSubmit={submit}>
         {isNeedLogistics ? <AddressBlock value={address} onChange={pick} /> : null}
         <Section>
           <OrderSellerHeader

@@ -77,6 +77,7 @@ export default function FlightOrder({ route }: ScreenProps<Partial<FlightInfoPar
 
   function content({ store_id, discount_data: tickets }: ResponseCreateFlightMarketDate) {
     const ticket = tickets.find(({ card_id }) => card_id === ticketId);
+    const total = orderTotal(ReferencePrice, count, 0, ticket);
 
     function submit() {
       if (!passengers.every(isComplete)) return toast('请填写完整的乘机人信息');
@@ -84,30 +85,24 @@ export default function FlightOrder({ route }: ScreenProps<Partial<FlightInfoPar
       if (ticket) couponId.current = '';
       const all = <Field extends keyof Passenger>(field: Field) =>
         passengers.map((passenger) => passenger[field]);
-      void checkout(
-        store_id,
-        (service) =>
-          service.callCreateAirlineOrder({
-            store_id,
-            card_bag_id: ticket?.card_id ?? '',
-            name: all('name'),
-            sex: all('sex'),
-            passport: all('passport'),
-            country: all('country'),
-            birthday: all('birthday'),
-            buy_num: count,
-            buyer_remark: remark,
-          }),
-        ticket && offer.reload,
+      const purchase = { listingId: store_id, total, onRefused: ticket && offer.reload };
+      void checkout(purchase, (service) =>
+        service.callCreateAirlineOrder({
+          store_id,
+          card_bag_id: ticket?.card_id ?? '',
+          name: all('name'),
+          sex: all('sex'),
+          passport: all('passport'),
+          country: all('country'),
+          birthday: all('birthday'),
+          buy_num: count,
+          buyer_remark: remark,
+        }),
       );
     }
 
     return (
-      <CheckoutPage
-        total={shortYuan(orderTotal(ReferencePrice, count, 0, ticket))}
-        disabled={offer.isLoading}
-        onSubmit={submit}
-      >
+      <CheckoutPage total={shortYuan(total)} disabled={offer.isLoading} onSubmit={submit}>
         <Section>
           <PurchaseLine
             picture={<Picture uri={flight.Image} size={48} resizeMode="contain" />}

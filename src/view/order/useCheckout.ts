@@ -1,9 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { EventNames, toast } from '@/core/events';
+import { shortYuan } from '@/core/money';
 import { QueryOrderStatus } from '@/core/orderStates';
 import { NavigationService } from '@/navigation/NavigationService';
-import { type ResponseCreateOrder, ServiceCreateOrder } from '@/service/ServiceCreateOrder';
+import {
+  type ResponseCreateOrder,
+  type ResponseCreateOrderData,
+  ServiceCreateOrder,
+} from '@/service/ServiceCreateOrder';
 import { ServiceOrderList } from '@/service/ServiceOrderList';
 import { ask } from '@/widget/dialog/ask';
 import { submitOnce } from '@/widget/form/submitOnce';
@@ -26,6 +31,13 @@ async function offerUnpaid(listingId: string) {
   }
 }
 
+interface Purchase {
+  listingId: string;
+  /** What the page says that it costs, in fen. */
+  total: number;
+  onRefused?: () => unknown;
+}
+
 /** Creates an order and leads to the cashier. The screen closes once the order is paid. */
 export function useCheckout() {
   const navigation = useNavigation();
@@ -34,23 +46,36 @@ export function useCheckout() {
   // The cashier has closed by then: the screen in front is the one that opened it.
   useAppEvent(EventNames.paySuccess, leave);
 
+  /** The price may have risen since the page was read: whoever does not agree has ordered nothing. */
+  async function pay(
+    { order_id, order_number, total_money }: ResponseCreateOrderData,
+    seen: number,
+  ) {
+    if (total_money === 0) return leave();
+    const question = `价格有变，现需支付${shortYuan(total_money)}元，是否继续？`;
+    if (total_money <= seen || (await ask(question, { positiveText: '去支付' }))) {
+      OrderActions.onGoPay({ order_id, order_amount: total_money, order_number });
+    } else if (await OrderActions.onCancelOrder(order_id)) leave();
+  }
+
   return async (
-    listingId: string,
+    { listingId, total, onRefused }: Purchase,
     create: (service: ServiceCreateOrder) => Promise<ResponseCreateOrder>,
-    onRefused?: () => unknown,
   ) => {
     let isRefused = false;
-    await submitOnce<ResponseCreateOrder>(() => order(() => create(new ServiceCreateOrder())), {
-      onSuccess: ({ data }) => data.total_money === 0 && toast('购买成功'),
-      next({ data: { order_id, order_number, total_money } }) {
-        if (total_money === 0) leave();
-        else OrderActions.onGoPay({ order_id, order_amount: total_money, order_number });
+    const reply = await submitOnce<ResponseCreateOrder>(
+      () => order(() => create(new ServiceCreateOrder())),
+      {
+        onSuccess: ({ data }) => data.total_money === 0 && toast('购买成功'),
+        onRefused() {
+          isRefused = true;
+          return onRefused?.();
+        },
       },
-      onRefused() {
-        isRefused = true;
-        return onRefused?.();
-      },
-    });
-    if (isRefused && navigation.isFocused()) await offerUnpaid(listingId);
+    );
+    // Whoever has left the page meanwhile is led nowhere.
+    if (!navigation.isFocused()) return;
+    if (reply) await pay(reply.data, total);
+    else if (isRefused) await offerUnpaid(listingId);
   };
 }

@@ -100,7 +100,6 @@ function GoodsForm({
       back: 1,
     });
 
-  const priceTitle = pricing.isPoints ? '积分' : '售价';
   return (
     <FormPage form={form} action="提交" onSubmit={submit}>
       <Section>
@@ -113,9 +112,9 @@ function GoodsForm({
           }
         />
         <StockRow title="库 存:" {...stock.row} />
-        <FormLine title={priceTitle}>
+        <FormLine title={pricing.title}>
           <MoneyInput
-            label={priceTitle}
+            label={pricing.title}
             placeholder={pricing.hint ?? '请输入定价'}
             value={storeId ? pricing.shown(held.price) : ''}
             onActualMoney={form.field('price').onChange}

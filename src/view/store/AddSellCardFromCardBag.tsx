@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { CardTypeContext } from '@/core/enumerations';
+import { AccountType, CardTypeContext } from '@/core/enumerations';
 import { StoreEvents, toast } from '@/core/events';
 import type { CardBagSellParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import type { CardTicketList } from '@/service/ServiceCardBagManager';
 import { ServiceShopManager } from '@/service/ServiceShopManager';
 import { kindPicture } from '@/widget/card/cardPicture';
-import { StockRow } from '@/widget/card/sellTerms';
+import { pricingOf, StockRow } from '@/widget/card/sellTerms';
 import { tellCardLists } from '@/widget/card/tellCardLists';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormLine } from '@/widget/form/FormRow';
@@ -29,7 +29,8 @@ interface Terms {
 
 /** Puts several cards of the card bag on sale, each with its own stock, price and shipping. */
 export default function AddSellCardFromCardBag({ route }: ScreenProps<Partial<CardBagSellParam>>) {
-  const { listData = [] } = route.params;
+  const { listData = [], permission = AccountType.AccountType_User } = route.params;
+  const pricing = pricingOf(permission);
   useHeader({ title: '添加' });
   const shipping: Shipping = { isNeeded: false, isFree: true, place: [] };
   const form = useForm({
@@ -46,14 +47,14 @@ export default function AddSellCardFromCardBag({ route }: ScreenProps<Partial<Ca
     new ServiceShopManager().callAddCardFormCardBagToWarehouse({
       card_id: offers.map(({ card }) => card.id),
       store_count: offers.map(({ count }) => count),
-      card_price: offers.map(({ price }) => price),
+      card_price: offers.map(({ price }) => pricing.sent(price)),
       place_delivery: offers.map((terms) => terms.shipping.place.join(',') || ' '),
       is_need_logistics: offers.map((terms) => Number(terms.shipping.isNeeded)),
       is_free_packages: offers.map((terms) => Number(terms.shipping.isFree)),
     });
   const submit = () => {
     const unpriced = offers.findIndex(({ price }) => !(price >= 1));
-    if (unpriced >= 0) return toast(`请填写第${unpriced + 1}条售价`);
+    if (unpriced >= 0) return toast(`请填写第${unpriced + 1}条${pricing.title}`);
     // The pickers and the form that led here close with it.
     return submitOnce(send, {
       onSuccess: tellCardLists,
@@ -69,10 +70,10 @@ export default function AddSellCardFromCardBag({ route }: ScreenProps<Partial<Ca
         <Section key={terms.card.id}>
           <CardHead card={terms.card} />
           <StockRow title="库 存" value={terms.count} onChange={(count) => change(at, { count })} />
-          <FormLine title="售价:">
+          <FormLine title={`${pricing.title}:`}>
             <MoneyInput
-              label="售价"
-              placeholder="￥00.00"
+              label={pricing.title}
+              placeholder={pricing.hint ?? '￥00.00'}
               onActualMoney={(price) => change(at, { price })}
             />
           </FormLine>

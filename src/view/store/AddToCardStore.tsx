@@ -1,9 +1,12 @@
+import { AccountType } from '@/core/enumerations';
 import { StoreEvents, toast } from '@/core/events';
 import type { AddToCardStoreParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { type CardTicketList, ServiceCardBagManager } from '@/service/ServiceCardBagManager';
+import { ServiceMine } from '@/service/ServiceMine';
 import { ServiceShopManager } from '@/service/ServiceShopManager';
 import { CardBagCell } from '@/widget/card/CardBagCell';
+import { pricingOf } from '@/widget/card/sellTerms';
 import { tellCardLists } from '@/widget/card/tellCardLists';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormLine } from '@/widget/form/FormRow';
@@ -11,6 +14,7 @@ import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { MoneyInput } from '@/widget/money/MoneyInput';
 import { useHeader } from '@/widget/page/useHeader';
+import { allOf } from '@/widget/record/answers';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { Section } from '@/widget/row/Section';
@@ -20,11 +24,15 @@ import { ZText } from '@/widget/ZText';
 /** Puts cards that came from one activity on sale, all at one price. */
 export default function AddToCardStore({ route }: ScreenProps<Partial<AddToCardStoreParam>>) {
   useHeader({ title: '添加到小店' });
-  const cards = useLoaded(() =>
-    new ServiceCardBagManager().callGetCardByActiveIdAndUserID({
-      come_from_id: route.params.activeId,
+  const loaded = useLoaded(() =>
+    allOf({
+      cards: new ServiceCardBagManager().callGetCardByActiveIdAndUserID({
+        come_from_id: route.params.activeId,
+      }),
+      owner: new ServiceMine().callGetMinePageInfo(),
     }),
   );
+  const pricing = pricingOf(loaded.data?.owner.account_type ?? AccountType.AccountType_User);
   const form = useForm(
     { cardIds: [] as string[], price: 0 },
     {
@@ -44,7 +52,7 @@ export default function AddToCardStore({ route }: ScreenProps<Partial<AddToCardS
       () =>
         new ServiceShopManager().callAddCardFromCardBag({
           card_bag_id: cardIds,
-          price,
+          price: pricing.sent(price),
           store_count: cardIds.length,
         }),
       {
@@ -59,10 +67,10 @@ export default function AddToCardStore({ route }: ScreenProps<Partial<AddToCardS
     );
 
   return (
-    <LoadedPage of={cards} scrolls={false} isGrey>
-      {(rows) => (
+    <LoadedPage of={loaded} scrolls={false} isGrey>
+      {({ cards }) => (
         <FormPage form={form} action={'提\u2003交'} onSubmit={submit}>
-          {rows.map((card) => (
+          {cards.map((card) => (
             <CardBagCell
               key={card.id}
               itemData={card}
@@ -74,10 +82,10 @@ export default function AddToCardStore({ route }: ScreenProps<Partial<AddToCardS
             <FormLine title="库存">
               <ZText style={TextStyles.body}>{cardIds.length}</ZText>
             </FormLine>
-            <FormLine title="售价">
+            <FormLine title={pricing.title}>
               <MoneyInput
-                label="售价"
-                placeholder="请输入售价"
+                label={pricing.title}
+                placeholder={pricing.hint ?? '请输入售价'}
                 onActualMoney={form.field('price').onChange}
               />
             </FormLine>

@@ -38,7 +38,7 @@ const events = [StoreEvents.MineStoreManager_Refresh];
 /** What the server holds of a listing now; nothing when that cannot be told. */
 async function statusOf({ store_id, card_name }: SellGoodsList): Promise<number | undefined> {
   const request = { good_name: card_name };
-  const { success, data } = await new ServiceShopManager().callGetSellGoodsList(request);
+  const { success, data } = await new ServiceShopManager().quietly().callGetSellGoodsList(request);
   const listing = data.find((row) => row.store_id === store_id);
   if (listing) return listing.status;
   return success && data.length < ListLength ? deleted : undefined;

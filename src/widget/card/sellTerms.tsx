@@ -16,6 +16,7 @@ export function pricingOf(permission: number) {
   const scale = isPoints ? fenPerYuan : 1;
   return {
     isPoints,
+    title: isPoints ? '积分' : '售价',
     hint: isPoints ? '兑换该商品所需积分' : undefined,
     shown: (price: number) => (isPoints ? String(price) : yuan(price)),
     held: (price: number) => price * scale,

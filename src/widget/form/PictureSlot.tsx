@@ -6,7 +6,7 @@ import { type MaxSize, type PickedPicture, showImagePicker } from '@/platform/Im
 import { DefaultImages } from '@/service/ImageUrl';
 import { LoadingSpinner } from '../feedback/LoadingSpinner';
 import { Colors } from '../theme';
-import { tellFailure, type Upload, uploadedIds } from './useUploadedPictures';
+import { tellFailure, type Upload, uploadedIds, uploadFailure } from './useUploadedPictures';
 
 interface SlotOptions {
   /** The picture that the server has already. */
@@ -59,7 +59,7 @@ export function useUploadedPicture(upload: Upload, options: SlotOptions = {}) {
     /** The id after the running upload, empty without a picture. Rejects when that upload fails. */
     async id(): Promise<string> {
       while (latest.current.upload) {
-        if (!(await latest.current.upload)) throw new Error('the picture could not be uploaded');
+        if (!(await latest.current.upload)) throw uploadFailure();
       }
       return latest.current.id;
     },

@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 
 import { toast } from '@/core/events';
+import { CallFailure } from '@/core/HttpClient';
+import { calledOff } from '@/core/records';
 import type { PickedPicture } from '@/platform/ImagePicker';
 import type { Photo, PhotoPickerGridHandle } from './PhotoPickerGrid';
 import type { Outcome } from './submitOnce';
@@ -29,6 +31,9 @@ export async function uploadedIds(upload: Upload, picture: PickedPicture) {
 }
 
 export const tellFailure = (message?: string) => toast(message || '图片上传失败');
+
+/** Calls a submission off: the user has been told of its picture, and nothing covers that. */
+export const uploadFailure = () => new CallFailure({ success: false, code: calledOff, time: '' });
 
 /** Pictures that the server has. */
 interface Stored {
@@ -88,7 +93,7 @@ export function useUploadedPictures(upload: Upload, start?: Stored) {
     /** The ids in the order of the pictures, after the last upload. Rejects when one fails. */
     async ids(): Promise<string[]> {
       const uploads = await Promise.all(tiles.current.map((tile) => tile.upload));
-      if (uploads.includes(false)) throw new Error('a picture could not be uploaded');
+      if (uploads.includes(false)) throw uploadFailure();
       return tiles.current.flatMap(({ ids }) => ids);
     },
   };

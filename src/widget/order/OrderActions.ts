@@ -1,5 +1,5 @@
 import { AppEvents, EventNames, toast } from '@/core/events';
-import { OrderState, QueryOrderStatus } from '@/core/orderStates';
+import { OrderState } from '@/core/orderStates';
 import { NavigationService } from '@/navigation/NavigationService';
 import type {
   ApplyForAfterSaleParam,
@@ -19,18 +19,10 @@ export const refreshBuyerLists = () => AppEvents.emit(EventNames.buyerOrderRefre
 /** For `ifLost`: looks whether the buyer's move has changed the order. */
 export const lookAtOrder =
   (id: string, hasMoved: (order: ResponseOrderDetailsData) => boolean) => async () => {
-    const { success, data } = await new ServiceOrderList().callGetOrderDetailsInfo({ id });
+    const service = new ServiceOrderList().quietly();
+    const { success, data } = await service.callGetOrderDetailsInfo({ id });
     return success ? hasMoved(data) : undefined;
   };
-
-/** One page of all the buyer's orders, the newest first. */
-export async function readOrders(timestamp = 0) {
-  const { success, data } = await new ServiceOrderList().callGetOrderList({
-    order_status: QueryOrderStatus.QueryOrderStatus_All,
-    timestamp,
-  });
-  return { success, data: data.map((order) => ({ ...order, id: order.order_id })) };
-}
 
 /** Whether the server has made the buyer's move. */
 async function move(send: () => Promise<Outcome>, done: string) {
@@ -82,13 +74,15 @@ export const OrderActions = {
   onSellerRefuse: (param: RefuseRefundParam) => NavigationService.gotoRefuseRefund(param),
 
   /** The seller agrees to a refund. Answers whether the server has taken it. */
-  async onAgreement(id: string): Promise<boolean> {
+  async onAgreement(orderId: string): Promise<boolean> {
     const send = () =>
-      new ServiceRefund().ifLost(hasMoved(id, 'agreeRefund')).callSellerAgreeRefund({ id });
+      new ServiceRefund()
+        .ifLost(hasMoved(orderId, 'agreeRefund'))
+        .callSellerAgreeRefund({ id: orderId });
     const reply = await submitOnce(send, {
       onSuccess: () => toast('已同意退款'),
       event: EventNames.orderRefresh,
-      payload: { stateType: 2 },
+      payload: { orderId, stateType: 2 },
     });
     return reply !== undefined;
   },

@@ -2,9 +2,7 @@ import { openChat } from '@/navigation/openChat';
 import type { ChatOrderInfo } from '@/navigation/params/chat';
 import type { ResponseGetPersonalInfo } from '@/service/ServicePersonalInfo';
 import { ServiceTemporaryContact } from '@/service/ServiceTemporaryContact';
-import { refused, submitOnce } from '../form/submitOnce';
-
-const failure = '拉取信息失败';
+import { submitOnce } from '../form/submitOnce';
 
 /** Opens the chat with an `OrderParty` of an order. It begins with the order's card. */
 export const contactByOrder = (order_id: string, party: number, card: ChatOrderInfo) =>
@@ -12,10 +10,10 @@ export const contactByOrder = (order_id: string, party: number, card: ChatOrderI
     async () => {
       const request = { order_id, contact_obj_identity: party };
       const reply = await new ServiceTemporaryContact().callContactSellerByOrder(request);
-      return reply.success && !reply.data.user_id ? refused(failure) : reply;
+      return reply.success && !reply.data.user_id ? { success: false } : reply;
     },
     {
-      failure,
+      failure: '拉取信息失败',
       next: ({ data }) =>
         openChat({
           id: data.user_id,

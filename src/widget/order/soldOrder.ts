@@ -19,7 +19,7 @@ const moves = {
 
 /** For `ifLost`: whether the seller's move has reached the order. */
 export const hasMoved = (order_id: string | undefined, move: keyof typeof moves) => async () => {
-  const service = new ServiceMineStoreOrderManagement();
+  const service = new ServiceMineStoreOrderManagement().quietly();
   const { success, data } = await service.callGetOrderDetailByOrderID({ order_id });
   return success ? moves[move](data) : undefined;
 };

@@ -48,9 +48,9 @@ export default function BuyerRefuseInfo({ route }: ScreenProps<Partial<BuyerRefu
   const request = useLoaded(() => load(orderId), {
     events: [EventNames.buyerOrderRefresh],
   });
-  useAppEvent(EventNames.orderRefresh, (news) => {
-    const stateType = news?.stateType;
-    if (stateType) request.setData((held) => ({ ...held, buttons: decided[stateType] }));
+  useAppEvent(EventNames.orderRefresh, ({ orderId: id, stateType }) => {
+    if (id !== orderId || !stateType) return;
+    request.setData((held) => ({ ...held, buttons: decided[stateType] }));
   });
 
   const agree = async () => {

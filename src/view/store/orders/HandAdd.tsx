@@ -17,7 +17,7 @@ export default function HandAdd({ route }: ScreenProps<Partial<SellerOrderDetail
   useHeader({ title: '手动输入单号' });
   const form = useForm(
     { number: '' },
-    { number: (number) => !/^\d+$/.test(number.trim()) && '请输入正确的物流单号' },
+    { number: (text) => !text.trim() && '请输入正确的物流单号' },
   );
   const express_id = form.values.number.trim();
   const send = () =>
@@ -32,7 +32,8 @@ export default function HandAdd({ route }: ScreenProps<Partial<SellerOrderDetail
         <FormRow
           title="物流单号"
           placeholder="请输入订单单号"
-          inputMode="numeric"
+          autoCapitalize="characters"
+          autoCorrect={false}
           {...form.text('number')}
         />
       </Section>

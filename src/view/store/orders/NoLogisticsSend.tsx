@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { ScanResultMode } from '@/core/enumerations';
@@ -7,9 +6,9 @@ import { Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { OrderIdParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
-import { sealCardNumber } from '@/service/envelope';
+import { openCardNumber, sealCardNumber } from '@/service/envelope';
 import { ServiceMineStoreOrderManagement } from '@/service/ServiceMineStoreOrderManagement';
-import { sealingOnce } from '@/widget/card/sealingOnce';
+import { ServiceOrderList } from '@/service/ServiceOrderList';
 import { DropDown } from '@/widget/form/DropDown';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormLine, FormRow } from '@/widget/form/FormRow';
@@ -18,8 +17,12 @@ import { useForm } from '@/widget/form/useForm';
 import { ImageButton } from '@/widget/ImageButton';
 import { hasMoved } from '@/widget/order/soldOrder';
 import { useHeader } from '@/widget/page/useHeader';
+import { LoadedPage } from '@/widget/record/LoadedPage';
+import { useLoaded } from '@/widget/record/useLoaded';
 import { Section } from '@/widget/row/Section';
 import { orderChanged } from './sellerActions';
+
+const longestTyped = 30;
 
 const kinds = [
   { type: VirtualType.VirtualType_BarCode, label: '条码', hint: '请输入内容或者扫描条码' },
@@ -39,16 +42,42 @@ function refusalOf(content: string, type?: number) {
 export default function NoLogisticsSend({ route }: ScreenProps<Partial<OrderIdParam>>) {
   const { OrderId: order_id = '' } = route.params;
   useHeader({ title: '发货' });
-  const form = useForm(
-    { kind: 0, content: '' },
-    { content: (content, { kind }) => refusalOf(content, kinds[kind]?.type) },
+  const start = useLoaded(() => readPrepared(order_id));
+  return (
+    <LoadedPage of={start} scrolls={false} isGrey>
+      {(prepared) => <DeliveryForm {...{ order_id, prepared }} />}
+    </LoadedPage>
   );
-  const [seal] = useState(() => sealingOnce(sealCardNumber));
+}
+
+/** What the listing came with begins the form. Without it the seller types. */
+async function readPrepared(order_id: string) {
+  const service = new ServiceOrderList().quietly();
+  const { data } = await service.callGetVirtualMessageByOrderIdAndUser({ order_id });
+  const content = openCardNumber({ card_number: data.data, secret_key: data.secretKey }) ?? '';
+  return {
+    kind: Math.max(
+      0,
+      kinds.findIndex(({ type }) => type === data.type),
+    ),
+    content,
+  };
+}
+
+interface DeliveryFormProps {
+  order_id: string;
+  prepared: { kind: number; content: string };
+}
+
+function DeliveryForm({ order_id, prepared }: DeliveryFormProps) {
+  const form = useForm(prepared, {
+    content: (content, { kind }) => refusalOf(content, kinds[kind]?.type),
+  });
   const { type, label, hint } = kinds[form.values.kind] ?? kinds[0];
   const content = form.field('content');
 
   const send = () => {
-    const { card_number: data, secret_key } = seal(content.value);
+    const { card_number: data, secret_key } = sealCardNumber(content.value);
     return new ServiceMineStoreOrderManagement()
       .ifLost(hasMoved(order_id, 'ship'))
       .callSendNoLogisticsSend({ order_id, type, data, secret_key });
@@ -81,7 +110,7 @@ export default function NoLogisticsSend({ route }: ScreenProps<Partial<OrderIdPa
         <FormRow
           title={label}
           placeholder={hint}
-          maxLength={30}
+          maxLength={Math.max(longestTyped, prepared.content.length)}
           autoCapitalize="none"
           keyboardType={type === VirtualType.VirtualType_BarCode ? 'ascii-capable' : 'default'}
           right={scan}

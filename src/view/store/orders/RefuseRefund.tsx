@@ -45,7 +45,9 @@ export default function RefuseRefund({ route }: ScreenProps<Partial<RefuseRefund
     <FormPage
       action={'提\u2003交'}
       disabled={!refund_reason}
-      onSubmit={() => submitOnce(send, orderChanged('提交成功', { stateType: 1 }))}
+      onSubmit={() =>
+        submitOnce(send, orderChanged('提交成功', { orderId: order_id, stateType: 1 }))
+      }
     >
       <OrderGoodsItem
         imageUrl={goodsPicture(goods.goodsImage) || DefaultImages.CouponsDefaultImage}

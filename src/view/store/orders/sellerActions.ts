@@ -1,4 +1,4 @@
-import { EventNames, toast } from '@/core/events';
+import { EventNames, type EventPayloads, toast } from '@/core/events';
 import { OrderState } from '@/core/orderStates';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { OrderDetail } from '@/service/ServiceMineStoreOrderManagement';
@@ -77,7 +77,10 @@ export function sellerActions(
 export const orderEvents = [EventNames.orderRefresh, EventNames.buyerOrderRefresh];
 
 /** For `submitOnce` on a screen that changes an order: tells, has the lists reload, and closes. */
-export const orderChanged = (done: string, payload: { stateType?: 1 | 2 } = {}) => ({
+export const orderChanged = (
+  done: string,
+  payload: EventPayloads['Seller_Order_Refresh'][0] = {},
+) => ({
   onSuccess: () => toast(done),
   event: EventNames.orderRefresh,
   payload,
