@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { getFormatDateStr } from '@/core/dateFormat';
+import { loseLine, lostAnswer, mayHaveWorked, noNetwork } from './steps/line';
 import { openFromMine, switchDevelopmentOn } from './steps/mine';
 import {
   makeOffer,
@@ -65,7 +66,7 @@ test('an offer is published, taken, settled and received', async ({
   openWindow,
   allowErrors,
 }) => {
-  allowErrors(/Failed to fetch|AddPayForOther|CreateOrder/);
+  allowErrors(lostAnswer);
   const name = ownName('会员价');
   const other = await openWindow();
   const [provider, demander] = await Promise.all([
@@ -99,10 +100,13 @@ test('an offer is published, taken, settled and received', async ({
   await page.getByRole('radio', { name: '折扣', exact: true }).tap();
   await press(page, '修改完成');
   await see(page, '8.50折');
-  await sandbox.control('loseAnswer', { user: provider.id, method: 'AddPayForOtherOrShareBill' });
+  await loseLine(page, 'AddPayForOtherOrShareBill');
   await doubleTap(button(page, /发\s布/));
-  await see(page, '添加成功');
-  await expect(page.getByRole('button').filter({ hasText: name })).toHaveText([/20%.*8\.50折/]);
+  await see(page, noNetwork);
+  await press(page, /发\s布/);
+  await see(page, mayHaveWorked);
+  await press(page, '查看发布');
+  await expect(page.getByRole('button').filter({ hasText: '已发布' })).toHaveText([/20%.*8\.50折/]);
 
   await openShop(other, '叶底茶饮');
   await rowWith(other, name).tap();
@@ -111,8 +115,7 @@ test('an offer is published, taken, settled and received', async ({
   await see(other, '15.00');
   await see(other, '85.00');
   await pickPicture(other, '添加图片');
-  await sandbox.control('loseAnswer', { user: demander.id, method: 'CreateOrder' });
-  await press(other, '提交');
+  await doubleTap(button(other, '提交'));
   await payFromBalance(other);
   await see(other, '提交成功');
   await expect(button(other, '邀请代付')).toBeVisible();
@@ -150,7 +153,7 @@ test('a demand is published by paying it, accepted, and cancelled for its deposi
   openWindow,
   allowErrors,
 }) => {
-  allowErrors(/Failed to fetch|AcceptMarketPayment/);
+  allowErrors(lostAnswer);
   const name = ownName('下午茶');
   const other = await openWindow();
   const [demander, provider] = await Promise.all([
@@ -183,14 +186,26 @@ test('a demand is published by paying it, accepted, and cancelled for its deposi
   await press(other, '提供代付');
   await see(other, '￥20.85');
   await see(other, '￥84.15');
-  await sandbox.control('loseAnswer', { user: provider.id, method: 'AcceptMarketPayment' });
-  await press(other, /提\s交/);
-  await see(other, '成功接单');
-  await expect(button(other, '提供代付')).toBeDisabled();
-  await expectMoney(provider, { balance: 915, frozen: 2085 });
 
+  // The demander hears nothing of its being accepted.
   await back(page);
   await openFromMine(page, '代付拼单');
+  await rowWith(page, '已发布').tap();
+  await expect(button(page, '停止发布')).toBeVisible();
+  const calls = { user: demander.id, method: 'GetDemandDetailByPaymentId' };
+  await sandbox.control('serviceFaults', { ...calls, fail: true });
+  await loseLine(other, 'AcceptMarketPayment');
+  await press(other, /提\s交/);
+  await see(other, noNetwork);
+  await expect(button(other, '提供代付')).toBeDisabled();
+  await expectMoney(provider, { balance: 915, frozen: 2085 });
+  await see(page, '刷新失败，点击重试');
+  await sandbox.control('serviceFaults', calls);
+  await press(page, '停止发布');
+  await press(page, '是');
+  await see(page, '该需求已被接单，订单正在进行中');
+
+  await back(page);
   await expect(page.getByRole('button').filter({ hasText: name })).toHaveText([/进行中/]);
   await page.getByRole('tab', { name: '订单列表' }).tap();
   await rowWith(page, '待发货').tap();
@@ -243,6 +258,27 @@ test('an unpaid order is paid, and withdrawn before anybody accepts it', async (
   await see(page, '暂时没有相关数据');
 });
 
+test('a bill is paid once, whatever the line does', async ({ page, allowErrors }) => {
+  allowErrors(lostAnswer);
+  const [provider] = await makePeople('书瑶');
+  const me = await signInWith(page, { balance: 20_000 });
+  await openScreen(page, 'gotoMarketProvideDetail', { paymentId: await makeOffer(provider) });
+  await press(page, '邀请代付');
+  await field(page, '订单总金额').fill('100');
+  await press(page, '提交');
+  await press(page, /^确认支付/);
+  await expect(page.getByText('请输入支付密码')).toBeVisible();
+  await loseLine(page, 'Pay');
+  await typePayPassword(page);
+  await see(page, noNetwork);
+  // Whoever does not wait for the cashier finds the form as it was.
+  await page.goBack();
+  await press(page, '提交');
+  await see(page, '提交成功');
+  await expect(button(page, '邀请代付')).toBeVisible();
+  await expectMoney(me, { balance: 11_500 });
+});
+
 test('both sides see what the other does, and a late withdrawal opens no dispute', async ({
   page,
   openWindow,
@@ -283,48 +319,50 @@ test('a move whose answer is lost is told as done, on either side', async ({
   openWindow,
   allowErrors,
 }) => {
-  allowErrors(/Failed to fetch|ERR_CONNECTION_RESET|ViewOrderDetail.*订单不存在/);
+  allowErrors(lostAnswer);
+  allowErrors(/订单不存在/);
   const other = await openWindow();
   const [demander, provider] = await Promise.all([
     signInWith(page, { balance: 10_000 }),
     signInWith(other, { balance: 2000 }),
   ]);
-  const lose = ({ id: user }: { id: string }, method: string) =>
-    sandbox.control('loseAnswer', { user, method });
   const offer = await makeOffer(provider);
   await sandbox.control('trade', { offer, person: demander.id, moves: ['Pay'] });
   await openOrder(page);
   await openOrder(other);
-  await lose(provider, 'ApplyOrder');
+  await loseLine(other, 'ApplyOrder');
   await press(other, '接单');
   await press(other, '是');
   await see(other, '接单成功');
-  await lose(provider, 'Send');
   await press(other, '申请结算');
   await press(other, '提交');
   await see(other, '发货成功');
 
-  await lose(demander, 'Refund');
+  await loseLine(page, 'Refund');
   await press(page, '申请退款');
   await press(page, '提交');
   await see(page, '已申请退款');
-  await lose(provider, 'Reject');
   await press(other, '不同意买家退款请求(未支付违约金)');
   await press(other, '提交');
   await see(other, '卖家拒绝退款');
-  await lose(demander, 'RequestServices');
+  // The shop is paid, and a penalty would not make up for it.
+  await expect(button(page, '支付违约金')).toBeHidden();
   await press(page, '申请客服协助');
   await see(page, '已成功邀请客服介入，请耐心等待');
   await see(other, '申请客服介入');
   await sandbox.control('review', { of: demander.id, approve: false });
   await see(other, '已发货');
 
-  await lose(demander, 'Receive');
+  await loseLine(page, 'Receive');
   await press(page, '收货');
   await typePayPassword(page);
   await see(page, '已收货');
   await see(other, '已收货');
-  await lose(demander, 'DeleteOrder');
+  await loseLine(page, 'DeleteOrder');
+  await press(page, '删除订单');
+  await press(page, '是');
+  await see(page, noNetwork);
+  await see(page, '刷新失败，点击重试');
   await press(page, '删除订单');
   await press(page, '是');
   await see(page, '删除成功');
@@ -372,7 +410,7 @@ test('a provider refuses one order, and pays the penalty for another once', asyn
   page,
   allowErrors,
 }) => {
-  allowErrors(/Cancel|Failed to fetch/);
+  allowErrors(lostAnswer);
   const demander = await sandbox.control('person', { balance: 20_000 });
   const me = await signInWith(page, { balance: 2000 });
   const order = { offer: await makeOffer(me), person: demander.id };
@@ -388,7 +426,7 @@ test('a provider refuses one order, and pays the penalty for another once', asyn
   await back(page);
 
   await open('Pay', 'provider ApplyOrder');
-  await sandbox.control('loseAnswer', { user: me.id, method: 'Cancel' });
+  await loseLine(page, 'Cancel');
   await press(page, '取消接订单');
   await press(page, '是');
   await typePayPassword(page);
@@ -428,7 +466,13 @@ test('an own offer is stopped, edited and published again, and keeps its time', 
   await expect(rowWith(page, '已发布')).toBeVisible();
 });
 
-test('a demand from the one-page form is stopped, edited and paid anew', async ({ page }) => {
+test('a demand from the one-page form is stopped, edited and paid anew', async ({
+  page,
+  openWindow,
+  allowErrors,
+}) => {
+  allowErrors(lostAnswer);
+  const name = ownName('一箱脐橙');
   const me = await signInWith(page, { balance: 30_000 });
   await openRoute(page, 'AddMarketPayment');
   await page.getByRole('radio', { name: '需求方' }).tap();
@@ -436,16 +480,35 @@ test('a demand from the one-page form is stopped, edited and paid anew', async (
   await page.getByRole('button', { name: '晨露鲜果' }).first().tap();
   await press(page, /添加更多分店/);
   await field(page, '分店').fill('晨露');
-  await field(page, '标题').fill('一箱脐橙');
-  await field(page, '订单总额').fill('200');
+  await field(page, '标题').fill(name);
+  await field(page, '订单总额').fill('100');
   await field(page, '期望优惠').fill('9');
   await press(page, /提\s交/);
   await see(page, '您的第2条未选择正确的店铺');
   await page.getByRole('button', { name: '晨露鲜果' }).nth(1).tap();
+  await loseLine(page, 'AddPayForOtherOrShareBill');
   await press(page, /提\s交/);
+  await see(page, noNetwork);
+  // What is corrected is paid as corrected.
+  await field(page, '订单总额').fill('200');
+  await press(page, /提\s交/);
+  await see(page, mayHaveWorked);
+  await press(page, '查看发布');
+  await expect(rowWith(page, '未发布')).toContainText('100');
+  await back(page);
+  await press(page, /提\s交/);
+  await press(page, '仍要提交');
+  await see(page, '¥180');
   await payFromBalance(page);
   await expect(field(page, '标题')).toHaveValue('');
   await expectMoney(me, { balance: 12_000 });
+
+  const other = await openWindow();
+  const provider = await signInWith(other, { balance: 3000 });
+  await openShop(other, '晨露鲜果');
+  await rowWith(other, name).tap();
+  await press(other, '提供代付');
+  await see(other, '￥1.8');
 
   await back(page);
   await openFromMine(page, '代付拼单');
@@ -453,6 +516,7 @@ test('a demand from the one-page form is stopped, edited and paid anew', async (
   await press(page, '停止发布');
   await press(page, '是');
   await press(page, '编辑');
+  await field(page, '保证金').fill('20');
   await field(page, '期望优惠').fill('0.9');
   await press(page, '提交');
   await see(page, '请输入正确的折扣');
@@ -470,11 +534,18 @@ test('a demand from the one-page form is stopped, edited and paid anew', async (
   await page.goBack();
   await (await answered).finished();
   await sandbox.control('serviceFaults', calls);
-  await rowWith(page, '未发布').tap();
+  await rowWith(page, '30.00￥').tap();
   await press(page, '发布');
   await payFromBalance(page);
   await see(page, '停止发布');
   await expectMoney(me, { balance: 13_000 });
+
+  // Its provider still sees what it cost before.
+  await press(other, /提\s交/);
+  await see(other, '该需求的金额已变更，请重新确认');
+  await expectMoney(provider, { balance: 3000 });
+  await press(other, '提供代付');
+  await see(other, '￥21.7');
 });
 
 test('an offer is collected, its provider contacted, and the entry removed', async ({ page }) => {
@@ -521,9 +592,7 @@ test('a tester’s collection has a menu of states, too', async ({ page }) => {
 
 test('the purchases show an order to pay for another, and say where it is handled', async ({
   page,
-  allowErrors,
 }) => {
-  allowErrors(/ConfirmReceipt/);
   const [provider] = await makePeople('安琪');
   const me = await signInWith(page, { balance: 10_000 });
   const offer = await makeOffer(provider, { margin: 0 });
@@ -541,9 +610,8 @@ test('the purchases show an order to pay for another, and say where it is handle
   await expect(button(page, '晨露鲜果')).toBeVisible();
   await shown(page, /两本小说/).tap();
   await see(page, '￥85');
-  await press(page, '确认收货');
-  await typePayPassword(page);
-  await see(page, '请到“代付拼单”中处理此订单');
+  await see(page, /请到“代付拼单”中处理此订单/);
+  await expect(button(page, '确认收货')).toBeHidden();
 });
 
 test('the older wish list shows prices, and forgets a row', async ({ page }) => {

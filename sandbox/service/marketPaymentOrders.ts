@@ -1,3 +1,4 @@
+import { getFormatDateStr } from '@/core/dateFormat';
 import { PayErrorCode } from '@/core/money';
 import type { RequestOrderId } from '@/service/records/Order';
 import type { RequestWithEvidence, RequestWithPassword } from '@/service/records/paymentOrders';
@@ -43,6 +44,7 @@ const answersTo = (side: Side) => ({
       payment_id: trade.offer.id,
       service_charge: trade.serviceCharge,
       order_number: trade.number,
+      wait_confirm_time: trade.settledAt ? getFormatDateStr(trade.settledAt) : '',
     };
   },
   Refund: withEvidence(side, 'Refund'),

@@ -35,7 +35,12 @@ function trade() {
 test('buyer, seller and merchant list the same orders; a deleted one leaves only one list', async () => {
   const { buyer, seller, order } = trade();
   const [open, order_id] = [order(OrderState.OrderToBeSend), order(OrderState.OrderCanceled)];
-  await as(buyer, () => list.callDeleteOrder({ order_id }));
+  // The second time is that of somebody whose first answer was lost.
+  for (const _ of ['first', 'second']) {
+    expect(await as(buyer, () => list.callDeleteOrder({ order_id }))).toMatchObject({
+      success: true,
+    });
+  }
   const { data: bought } = await list.callGetOrderList({
     order_status: Query.QueryOrderStatus_All,
   });
@@ -134,4 +139,5 @@ test("a pay-for-another order stands among its buyer's orders until it is delete
   await list.callDeleteOrder({ order_id: paidOff.id });
   await list.callDeleteOrder({ order_id });
   expect(await listed()).toEqual([]);
+  expect((await list.callDeleteOrder({ order_id })).success).toBe(true);
 });

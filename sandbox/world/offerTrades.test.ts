@@ -43,6 +43,7 @@ test.each([
   ['cancelled by the provider', [...accepted, 'provider Cancel'], 4, -1700],
   ['refunded', [...accepted, 'demander Refund', 'provider Agree', 'Lapse'], 11, 0],
   ['given up', [...accepted, 'provider Refund', 'demander Reject', 'provider Cancel'], 4, -1700],
+  ['accepted, and then forgotten by both', [...accepted, 'Lapse'], 11, 0],
 ])('an order that is %s', (_, moves, state, gain) => {
   const [provider, demander] = [somebody(), somebody()];
   const trade = tradeOn({ offer: offerOf(provider).id, person: demander.id, moves });
@@ -69,7 +70,8 @@ test.each([
   ['demander does not answer', ['provider Refund'], 11, 0],
   // Seven days later the order counts as received.
   ['demander drops', ['provider Send', 'demander Refund', 'provider Reject'], 9, 8500],
-  ['provider drops', ['provider Refund', 'demander Reject'], 7, 8500],
+  // Seven days later both have forgotten it.
+  ['provider drops', ['provider Refund', 'demander Reject'], 11, 0],
 ])('a refund that the %s does not wait for ever', (_, moves, state, spent) => {
   vi.useFakeTimers();
   const demander = somebody();
@@ -100,6 +102,13 @@ describe('an offer', () => {
     expect(() => trades.order(somebody().id, offerOf(somebody(), terms), total, noBill)).toThrow(
       refusal,
     );
+  });
+
+  test('that has not begun is not offered', () => {
+    const begun = offerOf(somebody(), { limit_start_time: inHours(-1) });
+    const later = offerOf(somebody(), { limit_start_time: inHours(1) });
+    expect(offers.at(shop)).toContain(begun);
+    expect(offers.at(shop)).not.toContain(later);
   });
 
   test('takes no order of its owner, and none is paid once it is stopped', () => {
@@ -146,6 +155,7 @@ describe('a demand', () => {
     const trade = tradeOn({ offer: demand.id });
     expect(() => trades.acceptDemand(demander.id, demand)).toThrow('自己');
     expect(() => trades.acceptDemand(poor.id, demand)).toThrow('余额不足');
+    expect(trades.of(poor.id)).toEqual([]);
     trades.acceptDemand(provider.id, demand);
     expect([demand.status, frozenIn(accounts.balance(provider.id))]).toEqual([3, 2090]);
     expect(() => trades.acceptDemand(somebody().id, demand)).toThrow('已被接单');
@@ -161,6 +171,15 @@ describe('a demand', () => {
     trades.dropUnpaid(demand);
     expect(() => play(old, 'Pay')).toThrow('订单已关闭');
     expect(trades.forDemand(demand).price).toBe(3500);
+  });
+
+  test('that was stopped while its order runs is not paid a second time', () => {
+    const demand = demandOf(somebody());
+    const trade = tradeOn({ offer: demand.id, person: somebody().id });
+    trades.stopDemand(demand);
+    expect(() => trades.forDemand(demand)).toThrow('订单正在进行中');
+    play(trade, 'demander Receive');
+    expect(trades.forDemand(demand).stage).toBe('unpaid');
   });
 
   test('is refunded when its time is over', () => {

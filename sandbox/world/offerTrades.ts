@@ -52,6 +52,7 @@ const ends: Stage[] = ['received', 'refunded', 'cancelled', 'neverPaid', 'neverA
 const patience: Partial<Record<Stage, number>> = {
   unpaid: 30 * minute,
   waiting: day,
+  accepted: 7 * day,
   settled: 7 * day,
   demanderAsks: 3 * day,
   providerRefuses: 3 * day,
@@ -79,10 +80,11 @@ export class Trade {
   /** Of a demand: empty until somebody has accepted it. */
   providerId: string;
   stage: Stage = 'unpaid';
-  /** The provider has shown that the shop is paid. */
-  isSettled = false;
+  /** Since when the provider has shown that the shop is paid, and waits for the receipt. */
+  settledAt?: number;
   readonly steps: (Evidence & { side: Side })[] = [];
-  readonly deletedBy = new Set<Side>();
+  /** The ids of those who have taken it off their lists. */
+  readonly deletedBy = new Set<string>();
   timer?: NodeJS.Timeout;
 
   constructor(
@@ -161,7 +163,7 @@ function providerForfeits(trade: Trade): void {
 /** Out of the payment; a demand's deposit may be more than that, and the rest comes from the balance. */
 function demanderForfeits(trade: Trade): void {
   // The shop has been paid, and a deposit would not make up for that.
-  if (trade.isSettled) throw new Refusal('卖家已结算，请申请客服协助');
+  if (trade.settledAt) throw new Refusal('卖家已结算，请申请客服协助');
   const [provider, reason] = [trade.balanceOf('provider'), trade.reason('违约金')];
   const beyond = Math.max(0, trade.deposit - trade.price);
   transfer(trade.balanceOf('demander'), provider, beyond, reason);
@@ -196,9 +198,10 @@ type Move = [
 const nothing = () => {};
 const unanswered = '退款申请超时未处理，已自动退款';
 const dropped = '退款申请已关闭，订单继续';
+const forgotten = '卖家超时未结算，已自动退款';
 
 /** The refund comes to nothing, and the order stands where it stood before. */
-const goesOn = ({ isSettled }: Trade): Stage => (isSettled ? 'settled' : 'accepted');
+const goesOn = ({ settledAt }: Trade): Stage => (settledAt ? 'settled' : 'accepted');
 
 /** All that can happen to a trade. The sides' moves have the names of their methods. */
 const moves = [
@@ -206,6 +209,7 @@ const moves = [
   ['world', 'Drop', ['unpaid'], 'cancelled'],
   ['world', 'Lapse', ['unpaid'], 'neverPaid'],
   ['world', 'Lapse', ['waiting'], 'neverAccepted', giveBack],
+  ['world', 'Lapse', ['accepted'], 'refunded', giveBack, forgotten],
   ['world', 'Lapse', ['settled'], 'received', payOut, '订单已自动确认收货'],
   // Whoever does not answer agrees, and whoever does not insist gives in.
   ['world', 'Lapse', ['demanderAsks', 'providerAsks'], 'refunded', giveBack, unanswered],
@@ -329,7 +333,7 @@ function begin(trade: Trade, refusal: () => string | false | undefined): Trade {
 
 /** A provider has nothing to do with an order that was never paid. */
 const isShown = (trade: Trade, side: Side) =>
-  !trade.deletedBy.has(side) && (side === 'demander' || !!payments.of(trade.id));
+  !trade.deletedBy.has(trade.idOf(side)) && (side === 'demander' || !!payments.of(trade.id));
 
 export const trades = {
   byId: (id: string) => made.get(id),
@@ -375,6 +379,9 @@ export const trades = {
       throw new Refusal('该需求已发布');
     }
     if (offer.isOver) throw new Refusal('结束时间已过，请重新设置时间');
+    if ([...made.values()].some((one) => one.offer === offer && one.payment.amount > 0)) {
+      throw new Refusal('该需求的订单正在进行中，请到订单列表中处理');
+    }
     if (known?.stage === 'unpaid') return known;
     const trade = new Trade(
       offer,
@@ -428,19 +435,20 @@ export const trades = {
     const [, , , to, does, text] = move;
     does?.(trade);
     trade.stage = typeof to === 'function' ? to(trade) : to;
-    trade.isSettled ||= trade.stage === 'settled';
+    if (trade.stage === 'settled') trade.settledAt ??= Date.now();
     if (step) trade.steps.push(step);
     if (ofDemands.get(trade.offer.id) === trade) trade.offer.status = demandStateAt(trade);
     startClock(trade);
     tell(trade, actor, text);
   },
 
-  /** Takes an order out of one side's list; the other side keeps it. */
+  /** Takes an order out of one side's list; the other side keeps it. Once more changes nothing. */
   remove(personId: string, id: string, wanted?: Side): void {
-    const { trade, side } = trades.own(personId, id, wanted);
+    if (made.get(id)?.deletedBy.has(personId)) return;
+    const { trade } = trades.own(personId, id, wanted);
     if (trade.stage === 'unpaid') trades.move(trade, 'world', 'Drop');
     if (!ends.includes(trade.stage)) throw new Refusal('该订单未完成,暂不能删除');
-    trade.deletedBy.add(side);
+    trade.deletedBy.add(personId);
   },
 };
 
@@ -468,7 +476,7 @@ function asOrder(trade: Trade): OrderFacts {
     },
     goodsAmount: total,
     discount: total - price,
-    hiddenFrom: trade.deletedBy.has('demander') ? ['seller', 'buyer'] : ['seller'],
+    hiddenFrom: trade.deletedBy.has(trade.demanderId) ? ['seller', 'buyer'] : ['seller'],
   } satisfies Partial<OrderFacts>);
 }
 

@@ -215,7 +215,7 @@ export const offers = {
     made.delete(offer.id);
   },
 
-  open: () => [...made.values()].filter(({ status, isOver }) => status === released && !isOver),
+  open: () => [...made.values()].filter(({ refusal }) => !refusal),
 
   at: (shop: string) => offers.open().filter(({ shops }) => shops.includes(shop)),
 

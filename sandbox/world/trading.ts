@@ -167,10 +167,10 @@ export function hide(party: Party, user: Person, id: string): void {
     source.hide(user.id, id);
     return;
   }
-  act(user, id, party === 'buyer' ? 'hideFromBuyer' : 'hideFromSeller', ({ hiddenFrom }) => {
-    if (hiddenFrom.includes(party)) throw new Refusal('订单已删除');
-    return { hiddenFrom: [...hiddenFrom, party] };
-  });
+  // Once more changes nothing: the first answer may have been lost.
+  act(user, id, party === 'buyer' ? 'hideFromBuyer' : 'hideFromSeller', ({ hiddenFrom }) => ({
+    hiddenFrom: [...hiddenFrom, party],
+  }));
 }
 
 /** What a buyer may ask for. */

@@ -45,7 +45,10 @@ export class RequestUpdateDemand {
 /** The side of somebody who has a bill and wants a discount on it. */
 export class ServiceMarketPaymentDemand extends serviceClient('serviceMarketPaymentDemand', {
   ...methodsOfBothSides,
-  CreateOrder: callOnce(RequestCreateOrder, ResponseCreateOrder),
+  CreateOrder: callOnce(RequestCreateOrder, ResponseCreateOrder, {
+    // An own demand has one order, which a server that is asked again gives again.
+    isOnce: ({ need_pay_total_amount }) => need_pay_total_amount > 0,
+  }),
   Receive: call(RequestWithPassword, ResponseText),
   UpdateDemand: call(RequestUpdateDemand, ResponseText),
   StopDemand: call(RequestPaymentId, ResponseText),

@@ -52,9 +52,9 @@ export class RequestUpdateProvide {
 export class ServiceMarketPaymentProvide extends serviceClient('serviceMarketPaymentProvide', {
   ...methodsOfBothSides,
   /** Takes on somebody's demand. */
-  AcceptMarketPayment: call(RequestPaymentId, ResponseApplyOrder),
+  AcceptMarketPayment: callOnce(RequestPaymentId, ResponseApplyOrder),
   /** Accepts an order on the user's own offer. */
-  ApplyOrder: callOnce(RequestApplyOrder, ResponseApplyOrder),
+  ApplyOrder: call(RequestApplyOrder, ResponseApplyOrder),
   RefuseOrder: call(RequestRefuseOrder, ResponseText),
   Send: call(RequestSend, ResponseText),
   UpdateProvide: call(RequestUpdateProvide, ResponseText),

@@ -21,6 +21,7 @@ export class ViewOrderDetail {
   payment_type = 0;
   concessional_money = 0;
   concessional_discount = 0;
+  /** Since when the provider waits for the receipt; empty until the shop is paid. */
   wait_confirm_time = '';
   /** `OrderState` */
   order_status = required(0);

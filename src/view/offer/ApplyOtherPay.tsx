@@ -12,6 +12,7 @@ import { FormPage } from '@/widget/form/FormPage';
 import { FormLine, FormRow } from '@/widget/form/FormRow';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
+import { useLastOrder } from '@/widget/money/useLastOrder';
 import { useHeader } from '@/widget/page/useHeader';
 import { InfoRows } from '@/widget/record/InfoRows';
 import { Section } from '@/widget/row/Section';
@@ -34,6 +35,7 @@ export default function ApplyOtherPay({ route }: ScreenProps<Partial<ApplyOtherP
   const pictures = useBillPictures();
   const navigation = useNavigation();
   const hasOrdered = useRef(false);
+  const order = useLastOrder();
   useHeader({ title: '代付订单' });
 
   useAppEvent(EventNames.paySuccess, () =>
@@ -45,7 +47,7 @@ export default function ApplyOtherPay({ route }: ScreenProps<Partial<ApplyOtherP
     }),
   );
 
-  async function order() {
+  async function create() {
     const request = {
       payment_id: StoreId,
       need_pay_total_amount: total,
@@ -61,7 +63,7 @@ export default function ApplyOtherPay({ route }: ScreenProps<Partial<ApplyOtherP
   const next = (made: ResponseCreateOrder) => payOrder(made, EventNames.ApplyOtherPay);
 
   return (
-    <FormPage form={form} action="提交" onSubmit={() => submitOnce(order, { next })}>
+    <FormPage form={form} action="提交" onSubmit={() => submitOnce(() => order(create), { next })}>
       <Section>
         <FormLine title="订单总金额">
           <Fields>

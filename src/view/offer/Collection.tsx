@@ -98,10 +98,9 @@ export default function Collection() {
   });
   useHeader({ title: '收藏' });
 
-  async function remove({ id, time }: Entry) {
+  async function remove({ id }: Entry) {
     if (!(await ask('确定删除?'))) return;
-    const service = () => new ServiceBargainRecommend();
-    await submitOnce(() => service().callDeleteMyRecommend({ id }), {
+    await submitOnce(() => new ServiceBargainRecommend().callDeleteMyRecommend({ id }), {
       onSuccess() {
         setRows((rows) => rows.filter((row) => row.id !== id));
         toast('删除成功');

@@ -3,12 +3,15 @@ import { StyleSheet } from 'react-native';
 import { toast } from '@/core/events';
 import { shortYuan } from '@/core/money';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { GetDemandDetailByPaymentId } from '@/service/ServiceMarketPayment';
+import {
+  type GetDemandDetailByPaymentId,
+  ServiceMarketPayment,
+} from '@/service/ServiceMarketPayment';
 import { ServiceMarketPaymentProvide } from '@/service/ServiceMarketPaymentProvide';
 import { Button } from '@/widget/Button';
 import { ask } from '@/widget/dialog/ask';
 import { Sheet } from '@/widget/dialog/Sheet';
-import { submitOnce } from '@/widget/form/submitOnce';
+import { refused, submitOnce } from '@/widget/form/submitOnce';
 import { InfoRows } from '@/widget/record/InfoRows';
 import { TextStyles } from '@/widget/theme';
 import { ZSplitLine } from '@/widget/ZSplitLine';
@@ -24,29 +27,38 @@ interface DemandAcceptDialogProps {
 
 const money = (fen: number) => `￥${shortYuan(fen)}`;
 
+const figures = ['total_amount', 'margin', 'service_charge', 'accept_pay'] as const;
+
 /** What taking on a demand costs now and earns in the end. Its button takes the money. */
 export function DemandAcceptDialog({ paymentId, demand, close }: DemandAcceptDialogProps) {
   const { total_amount, margin, service_charge, accept_pay } = demand;
 
+  /** The request names no amount, and a demander may change it: what is taken must stand here. */
+  async function send() {
+    const request = { payment_id: paymentId };
+    const now = await new ServiceMarketPayment().callGetDemandDetailByPaymentId(request);
+    if (!now.success) return now;
+    return figures.every((name) => now.data[name] === demand[name])
+      ? new ServiceMarketPaymentProvide().callAcceptMarketPayment(request)
+      : refused('该需求的金额已变更，请重新确认');
+  }
+
   const accept = () =>
-    submitOnce(
-      () => new ServiceMarketPaymentProvide().callAcceptMarketPayment({ payment_id: paymentId }),
-      {
-        onSuccess(reply) {
-          if (isShortOfMoney(reply)) return;
-          toast('成功接单');
-          close(true);
-        },
-        onRefused: () => close(true),
-        onUnknown: () => close(true),
-        async next(reply) {
-          if (!isShortOfMoney(reply)) return;
-          const recharges = await ask('余额不足，无法冻结保证金，请充值');
-          close(false);
-          if (recharges) NavigationService.gotoRecharge();
-        },
+    submitOnce(send, {
+      onSuccess(reply) {
+        if (isShortOfMoney(reply)) return;
+        toast('成功接单');
+        close(true);
       },
-    );
+      onRefused: () => close(true),
+      onUnknown: () => close(true),
+      async next(reply) {
+        if (!isShortOfMoney(reply)) return;
+        const recharges = await ask('余额不足，无法冻结保证金，请充值');
+        close(false);
+        if (recharges) NavigationService.gotoRecharge();
+      },
+    });
 
   return (
     <Sheet>

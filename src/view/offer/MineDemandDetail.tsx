@@ -1,12 +1,15 @@
 import { UserMarketPaymentState } from '@/core/enumerations';
+import { toast, withLoading } from '@/core/events';
 import { yuan } from '@/core/money';
 import { hopeText, limitText } from '@/core/offerTerms';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { MineDemandDetailParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { ServiceMarketPayment } from '@/service/ServiceMarketPayment';
+import type { ResponseCreateOrder } from '@/service/ServiceMarketPaymentDemand';
 import { ask, yesOrNo } from '@/widget/dialog/ask';
 import { submitOnce } from '@/widget/form/submitOnce';
+import { useLastOrder } from '@/widget/money/useLastOrder';
 import { useHeader } from '@/widget/page/useHeader';
 import { ButtonBar } from '@/widget/record/ButtonBar';
 import { InfoRows } from '@/widget/record/InfoRows';
@@ -16,10 +19,16 @@ import { changeEvents } from './changes';
 import { BillBlock, ConcessionLine, ShopHeading } from './offerParts';
 import { createOrder, DemandOrderActions, payOrder } from './orderActions';
 
+const {
+  UserMarketPaymentState_Release: released,
+  UserMarketPaymentState_Process: accepted,
+  UserMarketPaymentState_Stop: stopped,
+} = UserMarketPaymentState;
+
 const buttons: Record<number, ('停止发布' | '编辑' | '发布')[]> = {
-  [UserMarketPaymentState.UserMarketPaymentState_Release]: ['停止发布'],
-  [UserMarketPaymentState.UserMarketPaymentState_Process]: ['停止发布'],
-  [UserMarketPaymentState.UserMarketPaymentState_Stop]: ['编辑', '发布'],
+  [released]: ['停止发布'],
+  [accepted]: ['停止发布'],
+  [stopped]: ['编辑', '发布'],
 };
 
 /** A demander's own demand. Publishing it again means paying for it. */
@@ -29,11 +38,19 @@ export default function MineDemandDetail({ route }: ScreenProps<Partial<MineDema
     () => new ServiceMarketPayment().callGetDemandDetailByPaymentId({ payment_id }),
     { events: changeEvents },
   );
+  const order = useLastOrder();
   useHeader({ title: '代付管理' });
 
-  const stop = async () => {
-    if (await ask('确定停止该需求吗?', yesOrNo)) await DemandOrderActions.stopDemand(payment_id);
-  };
+  async function stop(shownState: number) {
+    if (!(await ask('确定停止该需求吗?', yesOrNo))) return;
+    // Whoever stops it wants the money back, and of an accepted one only the demand would end.
+    const now = await withLoading(demand.reload);
+    if (!now) return;
+    if (now.status === accepted && shownState !== accepted) {
+      return toast('该需求已被接单，订单正在进行中');
+    }
+    await DemandOrderActions.stopDemand(payment_id);
+  }
 
   return (
     <LoadedPage
@@ -43,10 +60,12 @@ export default function MineDemandDetail({ route }: ScreenProps<Partial<MineDema
         <ButtonBar
           buttons={buttons[demandDetail.status]}
           actions={{
-            停止发布: stop,
+            停止发布: () => stop(demandDetail.status),
             编辑: () => NavigationService.gotoUpdateDemand({ paymentId: payment_id, demandDetail }),
             发布: () =>
-              submitOnce(() => createOrder({ payment_id }), { next: (order) => payOrder(order) }),
+              submitOnce<ResponseCreateOrder>(() => order(() => createOrder({ payment_id })), {
+                next: (made) => payOrder(made),
+              }),
           }}
         />
       )}

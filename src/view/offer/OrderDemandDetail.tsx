@@ -18,7 +18,7 @@ import { mayDeleteOrder, submitChange } from './changes';
 import { moving } from './lookups';
 import { OrderPage, usePaymentOrder } from './OrderPage';
 import { ShopHeading } from './offerParts';
-import { areaOf, demanderAreas } from './orderAreas';
+import { demanderAreaOf } from './orderAreas';
 
 const withdrawn = {
   flows: [OrderRefundFlow.OrderRefundFlow_BuyerRequest],
@@ -82,7 +82,7 @@ export default function OrderDemandDetail({ route }: ScreenProps<Partial<OrderId
   return (
     <OrderPage
       of={order}
-      areaOf={(detail) => areaOf(demanderAreas, detail)}
+      areaOf={demanderAreaOf}
       actions={{
         ...shared,
         去支付: pay,

@@ -25,12 +25,11 @@ function open({ is_buyer, order_id: orderId }: Order): void {
 }
 
 async function remove(order: Order) {
-  const { order_id, order_status, is_buyer, is_mine, status, timestamp } = order;
+  const { order_id, order_status, is_buyer, is_mine, status } = order;
   if (is_mine && status !== 0) return toast(stillPublished);
   if (!(await ask('确定删除?')) || !mayDeleteOrder(order_status)) return;
   const method = is_buyer ? 'callDeleteDemandOrder' : 'callDeleteProvideOrder';
-  const service = () => new ServicePaymentOrder();
-  await submitChange(() => service()[method]({ order_id }), '删除成功');
+  await submitChange(() => new ServicePaymentOrder()[method]({ order_id }), '删除成功');
 }
 
 /** The orders in which the user is the provider or the demander. */

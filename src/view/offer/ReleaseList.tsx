@@ -29,9 +29,11 @@ function open({ payment_id, user_market_payment_type: kind }: Offer): void {
 async function remove(offer: Offer): Promise<void> {
   if (!isResting(offer)) return toast(stillPublished);
   if (!(await ask('确定删除?'))) return;
-  const { payment_id, timestamp } = offer;
-  const service = () => new ServiceMarketPayment();
-  await submitChange(() => service().callDeletePayment({ payment_id }), '删除成功');
+  const { payment_id } = offer;
+  await submitChange(
+    () => new ServiceMarketPayment().callDeletePayment({ payment_id }),
+    '删除成功',
+  );
 }
 
 /** The user's own offers and demands. */

@@ -28,7 +28,7 @@ interface TimeLimitInputProps {
   timeFunc: (window: TimeWindow) => void;
 }
 
-/** Two rows of a form: a day of this year, and its hours from one time to another. */
+/** Two rows of a form: a day, and its hours from one time to another. */
 export function TimeLimitInput({ title, initial, timeFunc }: TimeLimitInputProps) {
   const [choice, setChoice] = useState(() => choiceOf(initial));
   const days = choice.month ? upTo(daysOf(choice.month)) : ['无'];

@@ -32,14 +32,8 @@ export default function WaitSellerPay({ route }: ScreenProps<Partial<WaitSellerP
   const request = useLoaded(() => new ServicePayForAnother().callGetApplyInfo({ order_id }));
   useHeader({ title: '代付详情' });
 
-  async function hasMoreTime() {
-    const { effective_time } = await new ServicePayForAnother().callGetApplyInfo({ order_id });
-    return effective_time !== request.data?.effective_time;
-  }
-  const add = () => new ServicePayForAnother().ifLost(hasMoreTime).callAddMateTime({ order_id });
-
   const extend = () =>
-    submitOnce(() => succeeding(add()), {
+    submitOnce(() => succeeding(new ServicePayForAnother().callAddMateTime({ order_id })), {
       onSuccess() {
         toast('已增加15分钟');
         return request.reload();

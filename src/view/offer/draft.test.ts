@@ -56,26 +56,38 @@ test("a demand's concession travels as what it hopes for", () => {
   expect(offer).not.toHaveProperty('concessional_discount');
 });
 
+const newYear = new Date(2028, 0, 1);
+
 test.each([
-  [{ month: 3, day: 1, from: '09:30', to: '18:00' }, '2028-03-01 18:00:00'],
-  [{ month: 2, day: 31, from: '00:00', to: '23:59' }, '2028-02-29 23:59:00'],
-  [{ month: 0, day: 5, from: '09:30', to: '18:00' }, ''],
-])('the window of %o ends at %s', (choice, end) => {
-  const window = windowOf(choice, 2028);
-  expect([window.limit_end_time, windowRefusal(window)]).toEqual([end, false]);
+  [{ month: 3, day: 1, from: '09:30', to: '18:00' }, newYear, '2028-03-01 18:00:00'],
+  [{ month: 2, day: 31, from: '00:00', to: '23:59' }, newYear, '2028-02-29 23:59:00'],
+  [{ month: 0, day: 5, from: '09:30', to: '18:00' }, newYear, ''],
+  // A day that is over this year is one of the next.
+  [{ month: 1, day: 3, from: '09:30', to: '18:00' }, '2027-12-27T12:00', '2028-01-03 18:00:00'],
+  [{ month: 12, day: 26, from: '09:30', to: '18:00' }, '2027-12-27T12:00', '2028-12-26 18:00:00'],
+  [{ month: 12, day: 27, from: '09:30', to: '18:00' }, '2027-12-27T12:00', '2027-12-27 18:00:00'],
+  [{ month: 2, day: 29, from: '09:30', to: '18:00' }, '2027-03-01T12:00', '2028-02-29 18:00:00'],
+])('the window of %o, chosen on %s, ends at %s', (choice, at, end) => {
+  const now = new Date(at);
+  const window = windowOf(choice, now);
+  expect([window.limit_end_time, windowRefusal(window, now)]).toEqual([end, false]);
 });
 
 test.each([
-  { month: 3, day: 5, from: '9:30', to: '18:00' },
-  { month: 3, day: 5, from: '09:30', to: '99:99' },
-  { month: 3, day: 5, from: '', to: '18:00' },
-])('the window of %o is refused, and keeps its day', (choice) => {
-  const window = windowOf(choice, 2028);
-  expect(windowRefusal(window)).toBe('请输入正确的时间格式');
+  [{ from: '9:30', to: '18:00' }, '请输入正确的时间格式'],
+  [{ from: '09:30', to: '99:99' }, '请输入正确的时间格式'],
+  [{ from: '', to: '18:00' }, '请输入正确的时间格式'],
+  [{ from: '09:30', to: '09:30' }, '结束时间需晚于开始时间'],
+  [{ from: '00:00', to: '08:00' }, '结束时间已过，请重新设置时间'],
+])('the window of %o is refused, and keeps its day', (hours, refusal) => {
+  const now = new Date('2028-03-05T08:00');
+  const choice = { month: 3, day: 5, ...hours };
+  const window = windowOf(choice, now);
+  expect(windowRefusal(window, now)).toBe(refusal);
   expect(choiceOf(window)).toEqual(choice);
 });
 
 test('a loaded window is shown as it was chosen', () => {
   const window = { limit_start_time: '2028-03-05 09:30:00', limit_end_time: '2028-03-05 18:00:00' };
-  expect(windowOf(choiceOf(window), 2028)).toEqual(window);
+  expect(windowOf(choiceOf(window), newYear)).toEqual(window);
 });

@@ -81,7 +81,7 @@ export const createOrder = (request: Partial<RequestCreateOrder>) =>
   demander().callCreateOrder(request);
 
 /** Takes a new order to the cashier, with the amount that the server has worked out. */
-export function payOrder({ data }: ResponseCreateOrder, listenerMsg = ''): void {
+export function payOrder({ data }: Pick<ResponseCreateOrder, 'data'>, listenerMsg = ''): void {
   const { order_id, amount_money: order_amount, order_number } = data;
   NavigationService.gotoPayOrder({ order_id, order_amount, order_number, listenerMsg });
 }

@@ -66,7 +66,7 @@ type DemanderButton =
   | '查看原因'
   | '申请客服协助';
 
-export const demanderAreas = areas<DemanderButton>({
+const demanderAreas = areas<DemanderButton>({
   byState: {
     ...forAll([New, Order_NOEnough_Stock, OrderToBePay], { round: '去支付' }),
     ...forAll([BuyerRecharge, CutMoneyForBuyer, OrderWaitAccept, WaitRandomAccept], {
@@ -93,3 +93,11 @@ export const areaOf = <Name extends string>(
   { order_status, order_refund_flow }: ViewOrderDetail,
 ) =>
   order_status === OrderState.OrderRefunding ? byFlow[order_refund_flow] : byState[order_status];
+
+/** Once the shop is paid, a penalty would not make up for it. */
+export function demanderAreaOf(order: ViewOrderDetail): Area<DemanderButton> | undefined {
+  const area = areaOf(demanderAreas, order);
+  return order.wait_confirm_time && area && 'stack' in area
+    ? { stack: area.stack.filter((name) => name !== '支付违约金') }
+    : area;
+}

@@ -7,11 +7,19 @@ import {
   type RequestAddPayForOtherOrShareBill,
   ServiceMarketPayment,
 } from '@/service/ServiceMarketPayment';
+import { ApplyPayForOther } from '@/service/ServiceMarketPaymentDemand';
 import { type Outcome, submitOnce } from '@/widget/form/submitOnce';
+import { useLastOrder } from '@/widget/money/useLastOrder';
 import { createOrder, payOrder } from './orderActions';
 
 export type NewOffer = Partial<RequestAddPayForOtherOrShareBill> &
   Pick<RequestAddPayForOtherOrShareBill, 'user_market_payment_type' | 'poi_id'>;
+
+async function add(offer: NewOffer) {
+  const reply = await new ServiceMarketPayment().callAddPayForOtherOrShareBill(offer);
+  if (reply.success) AppEvents.emit(EventNames.paymentRelease, '');
+  return reply;
+}
 
 /**
  * Publishes an offer and leads on: a provider to the offers at the shop, a demander to the cashier.
@@ -19,30 +27,34 @@ export type NewOffer = Partial<RequestAddPayForOtherOrShareBill> &
  */
 export function usePublishing() {
   const unpaid = useRef<{ terms: string; payment_id: string }>(undefined);
+  const order = useLastOrder();
+
+  async function orderFor(offer: NewOffer) {
+    const terms = JSON.stringify(offer);
+    if (unpaid.current?.terms !== terms) {
+      const reply = await add(offer);
+      if (!reply.success) return { ...reply, data: new ApplyPayForOther() };
+      unpaid.current = { terms, payment_id: reply.data.payment_id };
+    }
+    return createOrder({ payment_id: unpaid.current.payment_id });
+  }
 
   return (put: () => NewOffer | Promise<NewOffer>): Promise<Outcome | undefined> => {
     let lead = () => {};
 
     async function send(): Promise<Outcome> {
       const offer = await put();
-      const terms = JSON.stringify(offer);
-      if (unpaid.current?.terms !== terms) {
-        const service = new ServiceMarketPayment();
-        const reply = await service.callAddPayForOtherOrShareBill(offer);
-        if (!reply.success) return reply;
-        AppEvents.emit(EventNames.paymentRelease, '');
-        const { payment_id, simple_shop_name: shopName } = reply.data;
-        if (isProvided(offer.user_market_payment_type)) {
-          toast('添加成功');
-          const [POIId = ''] = offer.poi_id;
-          lead = () => NavigationService.gotoApplyPayShopList({ POIId, shopName });
-          return reply;
-        }
-        unpaid.current = { terms, payment_id };
+      if (!isProvided(offer.user_market_payment_type)) {
+        const reply = await order(() => orderFor(offer));
+        if (reply.success) lead = () => payOrder(reply);
+        return reply;
       }
-      const order = await createOrder({ payment_id: unpaid.current.payment_id });
-      lead = () => payOrder(order);
-      return order;
+      const reply = await add(offer);
+      const [POIId = ''] = offer.poi_id;
+      lead = () =>
+        NavigationService.gotoApplyPayShopList({ POIId, shopName: reply.data.simple_shop_name });
+      if (reply.success) toast('添加成功');
+      return reply;
     }
 
     return submitOnce(send, { next: () => lead() });

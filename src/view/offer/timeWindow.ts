@@ -1,4 +1,5 @@
 import { twoDigits } from '@/core/dateFormat';
+import { readTime } from '@/core/offerTerms';
 import { validators } from '@/core/validators';
 
 /**
@@ -10,7 +11,7 @@ export interface TimeWindow {
   limit_end_time: string;
 }
 
-/** Some hours of one day of this year. The month 0 stands for no limit. */
+/** Some hours of one day. The month 0 stands for no limit. */
 export interface WindowChoice {
   month: number;
   day: number;
@@ -18,17 +19,28 @@ export interface WindowChoice {
   to: string;
 }
 
-export const daysOf = (month: number, year = new Date().getFullYear()) =>
-  new Date(year, month, 0).getDate();
+/** A day that is over this year is one of the next. */
+function yearOf(month: number, day: number, now: Date): number {
+  const isOver = 100 * month + day < 100 * (now.getMonth() + 1) + now.getDate();
+  return now.getFullYear() + (isOver ? 1 : 0);
+}
+
+export const daysOf = (month: number, now = new Date()) =>
+  new Date(yearOf(month, 31, now), month, 0).getDate();
 
 export const wrongTime = '请输入正确的时间格式';
 
 export const isClockTime = (text: string) => validators.hourRegExp(`${text}:00`);
 
-export const windowRefusal = ({ limit_start_time, limit_end_time }: TimeWindow) =>
-  [limit_start_time, limit_end_time].some(
-    (time) => time !== '' && !validators.hourRegExp(time.slice(11)),
-  ) && wrongTime;
+/** Why a server would refuse a window, if so. */
+export function windowRefusal(
+  { limit_start_time: start, limit_end_time: end }: TimeWindow,
+  now = new Date(),
+): string | false {
+  if ([start, end].some((time) => time && !validators.hourRegExp(time.slice(11)))) return wrongTime;
+  if (end && start >= end) return '结束时间需晚于开始时间';
+  return readTime(end) <= now.getTime() && '结束时间已过，请重新设置时间';
+}
 
 export function choiceOf({
   limit_start_time: start,
@@ -39,11 +51,9 @@ export function choiceOf({
   return { month: Number(month), day: Number(day), from, to };
 }
 
-export function windowOf(
-  { month, day, from, to }: WindowChoice,
-  year = new Date().getFullYear(),
-): TimeWindow {
+export function windowOf({ month, day, from, to }: WindowChoice, now = new Date()): TimeWindow {
   if (month === 0) return { limit_start_time: '', limit_end_time: '' };
-  const date = `${year}-${twoDigits(month)}-${twoDigits(Math.min(day, daysOf(month, year)))}`;
+  const held = Math.min(day, daysOf(month, now));
+  const date = `${yearOf(month, held, now)}-${twoDigits(month)}-${twoDigits(held)}`;
   return { limit_start_time: `${date} ${from}:00`, limit_end_time: `${date} ${to}:00` };
 }

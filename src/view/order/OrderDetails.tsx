@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { EventNames } from '@/core/events';
 import { shortYuan } from '@/core/money';
-import { OrderParty, OrderRefundFlow, OrderState } from '@/core/orderStates';
+import { OrderParty, OrderRefundFlow, OrderState, OrderType } from '@/core/orderStates';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { OrderIdentityParam } from '@/navigation/params/order';
 import type { ScreenProps } from '@/navigation/stack';
@@ -114,6 +114,8 @@ function Content({ order }: OrderProps) {
 }
 
 function Foot({ order }: OrderProps) {
+  // It moves on a page of its own.
+  if (order.order_type === OrderType.OrderType_PayForOther) return null;
   const isSent = order.order_status === OrderState.OrderToBeReceived;
   const isRefused = order.refund_flow_status === OrderRefundFlow.OrderRefundFlow_SellerRefuse;
   return (

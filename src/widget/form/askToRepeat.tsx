@@ -19,6 +19,7 @@ export const places: Record<string, Place> = {
   'serviceFundsManager/ApplyWithdraw': ['查看提现', go.gotoWithdrawList],
   'serviceMarketPayment/AddPayForOtherOrShareBill': ['查看发布', go.gotoPaymentManager],
   'serviceMarketPaymentDemand/CreateOrder': offers,
+  'serviceMarketPaymentProvide/AcceptMarketPayment': offers,
   'serviceUserAccountScore/ExchangeScore': ['查看卡包', go.gotoCardAndTicketBag],
 };
 
