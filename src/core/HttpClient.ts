@@ -15,6 +15,7 @@ import {
   neverSent,
   ResultCode,
 } from './records';
+import { sendProved } from './spareProofs';
 import { StorageTokens, ZAsyncStorage } from './storage';
 import { untilKnown } from './untilKnown';
 
@@ -137,7 +138,10 @@ export class HttpClient {
     this.isQuiet = false;
     const token = await HttpClient.readToken();
     const { userID } = ZAsyncStorage;
-    const post = () => this._post(address, body, `user_token=${token}`, token, files);
+    const post = () =>
+      sendProved(body, (proved) =>
+        this._post(address, proved, `user_token=${token}`, token, files),
+      );
     let reply = options.isOnce
       ? await attempts.run(attemptKey(address), post, (answered) => !mayHaveActed(answered))
       : await post();

@@ -3,17 +3,15 @@ import { askOutside } from './askOutside';
 import { nativeModule } from './nativeModule';
 
 interface AliPayAnswer {
-  /** Absent when the host itself has failed. */
+  /** Absent when the host itself has failed, or the person came back before it told. */
   resultStatus?: string;
   success?: false;
   code?: unknown;
 }
 
-const cancelled = { resultStatus: '6001' };
-
 const payHost = nativeModule('AliPayHost', {
   aliPay: async (order: string): Promise<AliPayAnswer> =>
-    (await askOutside('支付宝', LQUrl.defHost, 'alipay/pay', { order })) ?? cancelled,
+    (await askOutside('支付宝', LQUrl.defHost, 'alipay/pay', { order })) ?? {},
 });
 
 /** The only way to Alipay. It never throws. */

@@ -14,7 +14,8 @@ export class WeChatLoginResult {
 interface PayHost {
   registerApp(appId: string): Promise<void>;
   isSupported(nothing?: null): Promise<boolean>;
-  pay(order: UnifyOrderServiceResponse): Promise<{ errCode: number }>;
+  /** Without a code when the person came back before WeChat told. */
+  pay(order: UnifyOrderServiceResponse): Promise<{ errCode?: number }>;
   shareWebPage(
     url: string,
     title: string,
@@ -35,7 +36,7 @@ const ask = <T>(path: string, fields?: object) =>
 const payHost = nativeModule<PayHost>('WeChatPayHost', {
   registerApp: async () => {},
   isSupported: async () => true,
-  pay: async (order) => (await ask('pay', order)) ?? { errCode: -1 },
+  pay: async (order) => (await ask('pay', order)) ?? {},
   shareWebPage: async (url, title, description, scene, imageUrl) =>
     (await ask('share', { url, title, description, scene, imageUrl })) ?? -2,
 });
@@ -82,7 +83,7 @@ export class WeChatService {
     }
   }
 
-  async weChatPay(order: UnifyOrderServiceResponse): Promise<{ errCode: number } | WeChatFailure> {
+  async weChatPay(order: UnifyOrderServiceResponse): Promise<{ errCode?: number } | WeChatFailure> {
     try {
       return await payHost.pay(order);
     } catch (error) {

@@ -8,6 +8,9 @@ import { WeChatService } from '@/platform/WeChatService';
 import { PayService } from './PayService';
 
 const { PayWay_AppPay, PayWay_AliPay, PayWay_WxPay } = PayWay;
+const isPaid = vi.hoisted(() => vi.fn());
+vi.mock('./isPaid', () => ({ isPaid }));
+
 let told: string | undefined;
 AppEvents.addListener(FeedbackEvents.eventCommonError, (text) => {
   told = text;
@@ -15,6 +18,7 @@ AppEvents.addListener(FeedbackEvents.eventCommonError, (text) => {
 
 beforeEach(() => {
   told = undefined;
+  isPaid.mockResolvedValue(false);
 });
 afterEach(() => {
   vi.restoreAllMocks();
@@ -45,6 +49,20 @@ test.each([
   const { success } = await pay(way, { data: '{"order_info":"signed"}' }, answer).result;
   expect([success, told]).toEqual([text === undefined, text]);
 });
+
+test.each([
+  [true, undefined],
+  [undefined, '网络连接错误'],
+])(
+  'who comes back before the channel tells has paid if there is a bill: %s',
+  async (isBilled, text) => {
+    isPaid.mockResolvedValue(isBilled);
+    for (const way of [PayWay_AliPay, PayWay_WxPay]) {
+      const { success } = await pay(way, { data: '{"order_info":"signed"}' }, {}).result;
+      expect([success, told]).toEqual([text === undefined, text]);
+    }
+  },
+);
 
 test.each([PayWay_AliPay, PayWay_WxPay])(
   'a refused order never reaches channel %i',

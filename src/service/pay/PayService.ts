@@ -8,6 +8,7 @@ import { WeChatService } from '@/platform/WeChatService';
 import { ServiceAppPay } from '../ServiceAppPay';
 import { ServiceCreateOrder } from '../ServiceCreateOrder';
 import { provePayPassword } from '../session/provePayPassword';
+import { isPaid } from './isPaid';
 
 export interface PayResult {
   success: boolean;
@@ -29,6 +30,13 @@ const paid = (orderID: string): PayResult => ({ success: true, orderID });
 function failed(orderID: string, text?: string, isUnknown = false): PayResult {
   toast(text);
   return { success: false, orderID, isUnknown };
+}
+
+/** Where the channel does not tell how it ended, the bill does: the person may have paid there. */
+async function lookedUp(orderID: string, text: string): Promise<PayResult> {
+  const isDone = await withLoading(() => isPaid(orderID));
+  if (isDone === undefined) return failed(orderID, '网络连接错误', true);
+  return isDone ? paid(orderID) : failed(orderID, text);
 }
 
 /** The one place where the app meets the ways to pay. It tells the user of every failure at a channel. */
@@ -57,15 +65,17 @@ export class PayService {
       case '6001':
         return failed(orderID, '取消支付');
       case '6002':
-        return failed(orderID, '网络连接错误', true);
+        return lookedUp(orderID, '网络连接错误');
+      case undefined:
+        return lookedUp(orderID, '支付失败');
       default:
-        return failed(orderID, '支付失败', resultStatus === undefined);
+        return failed(orderID, '支付失败');
     }
   }
 
-  async PayForWeiXi(wxOrder: UnifyOrderServiceResponse): Promise<PayResult> {
-    if (!(await this.weChat.isSupported())) return failed('', StringInfo.not_support_weChat);
-    return this.handToWeChat(wxOrder, '');
+  async PayForWeiXi(wxOrder: UnifyOrderServiceResponse, orderID = ''): Promise<PayResult> {
+    if (!(await this.weChat.isSupported())) return failed(orderID, StringInfo.not_support_weChat);
+    return this.handToWeChat(wxOrder, orderID);
   }
 
   /** `password` is the six digits, or empty to try without them. */
@@ -122,6 +132,6 @@ export class PayService {
     const { errCode } = EntityCheck.check(WeChatPayResult, given, 'weChatPayResult');
     if (String(errCode) === '0') return paid(orderID);
     if (String(errCode) === '-1') return failed(orderID, '取消支付');
-    return failed(orderID, '支付失败', !('errCode' in answer));
+    return 'errCode' in answer ? failed(orderID, '支付失败') : lookedUp(orderID, '支付失败');
   }
 }

@@ -2,7 +2,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vi
 import { LQUrl } from '@/core/config';
 import { AppEvents, FeedbackEvents } from '@/core/events';
 import { HttpClient } from '@/core/HttpClient';
-import { StorageTokens } from '@/core/storage';
+import { StorageTokens, ZAsyncStorage } from '@/core/storage';
 import { startSandbox } from '../../../sandbox/server';
 import { logins, type Person, people } from '../../../sandbox/world/people';
 import { ServicePersonalInfo } from '../ServicePersonalInfo';
@@ -111,6 +111,30 @@ test('a slow logout leaves the next session alone', async () => {
   await Promise.all(logouts);
   expect(chat.logout).toHaveBeenCalledOnce();
   expect(await whoAmI()).toBe(bo.id);
+});
+
+test('signing in to another account without a logout ends the first session', async () => {
+  await signIn(ann);
+  const reply = await ServiceUserState.callLogin(bo.phone, '123456', '');
+  const { token, tim_id } = reply.data;
+  expect(await ServiceUserState.userRegisterSuccess(token, tim_id)).toBe(true);
+  expect(chat.logout).toHaveBeenCalledOnce();
+  expect(logins.tokenOf(ann)).toBeUndefined();
+  expect(await whoAmI()).toBe(bo.id);
+});
+
+test('a session that is overtaken while it begins says so, and stores nothing', async () => {
+  const reply = await ServiceUserState.callLogin(ann.phone, '123456', '');
+  const release = delay('UpdateUserSigIdentity');
+  const overtaken = ServiceUserState.userLoginSuccess(reply.data);
+  await vi.waitFor(() => expect(ZAsyncStorage.userID).toBe(ann.id));
+  vi.unstubAllGlobals();
+  await signIn(bo);
+  const signature = await StorageTokens.getTIMSig();
+  release();
+  expect(await overtaken).toBe(false);
+  expect(await StorageTokens.getTIMSig()).toBe(signature);
+  expect(toasts).toEqual([]);
 });
 
 test('a late "not logged in" of an older session sends nobody away', async () => {

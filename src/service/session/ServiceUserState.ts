@@ -4,6 +4,7 @@ import { AppEvents, ServiceEvents, toast } from '@/core/events';
 import { HttpClient } from '@/core/HttpClient';
 import { readObject } from '@/core/json';
 import { StorageTokens, ZAsyncStorage } from '@/core/storage';
+import { untilKnown } from '@/core/untilKnown';
 import { fillDeviceReport, pushType } from '@/platform/DeviceInfo';
 import { ServiceOpenInstall } from '@/platform/ServiceOpenInstall';
 import { ServiceIM } from '../im/ServiceIM';
@@ -55,11 +56,16 @@ async function report<T extends DeviceReport & { push_token: string; push_type: 
   return request;
 }
 
+/** Answers whether the session stands: somebody else may have signed in meanwhile. */
 async function startSession(
   user: { tim_id: string; token: string; pp_set_time: string },
   sign: () => Promise<Signature | undefined>,
   failure: string,
-): Promise<void> {
+): Promise<boolean> {
+  const isCurrent = () => ZAsyncStorage.userID === user.tim_id;
+  const { userID } = ZAsyncStorage;
+  // WeChat may have led from one account to another.
+  if (userID && !isCurrent()) await ServiceUserState.userLogout();
   await ServiceUserState.userLogoutDone();
   ServiceIM.forget();
   await StorageTokens.setUserId(user.tim_id);
@@ -69,10 +75,13 @@ async function startSession(
   // The token means something to this server only: the next start must ask the same one.
   await StorageTokens.setkeyHostUrl(LQUrl.urlHost === LQUrl.defHost ? '' : LQUrl.urlHost);
   const signature = await sign();
-  if (!signature) return toast(failure);
-  await StorageTokens.setTIMSig(signature.sig);
-  await StorageTokens.setTIMSigTime(signature.effect_time);
-  await ServiceIM.login();
+  if (!isCurrent()) return false;
+  if (signature) {
+    await StorageTokens.setTIMSig(signature.sig);
+    await StorageTokens.setTIMSigTime(signature.effect_time);
+    await ServiceIM.login();
+  } else toast(failure);
+  return isCurrent();
 }
 
 async function renewedSignature(): Promise<Signature | undefined> {
@@ -85,6 +94,9 @@ async function firstSignature(): Promise<Signature | undefined> {
   return success ? data : undefined;
 }
 
+/** The next login waits no longer for a silent server. */
+const logoutPatience = 5000;
+
 let runningLogout: Promise<void> | undefined;
 
 async function endSession(): Promise<void> {
@@ -95,7 +107,7 @@ async function endSession(): Promise<void> {
   await ZAsyncStorage.leaveUser();
   ServiceIM.forget();
   await TIMNative.logout().catch((error: unknown) => console.log('TIM logout:', error));
-  await new ServiceUser().callLogout();
+  await untilKnown(() => new ServiceUser().quietly().callLogout(), logoutPatience);
   if ((await StorageTokens.getLoginToken()) !== token) return;
   await StorageTokens.setkeyHostUrl('');
   await StorageTokens.setLoginToken('');

@@ -8,12 +8,13 @@ import { XGPushService } from '@/platform/XGPushService';
 import { ServiceUserState } from '@/service/session/ServiceUserState';
 import { Button } from '@/widget/Button';
 import { phoneRule } from '@/widget/form/phoneRule';
-import { submitOnce } from '@/widget/form/submitOnce';
+import { cancelled, submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { enterAccount } from './enterAccount';
 import { longestPassword, PasswordField, PhoneField } from './fields';
+import { offerLogin } from './offerLogin';
 import { canSignIn } from './rules';
 import { WeChatLink } from './WeChatLink';
 
@@ -27,7 +28,7 @@ export function BindAccountForm({ wxheadimgurl = '', wxnickname = '', token = ''
     const pushToken = await XGPushService.getRegisterToken();
     const reply = await ServiceUserState.weChatBind(phone, password, token, pushToken);
     if (!reply.success || !reply.data.token) return { ...reply, success: false };
-    await enterAccount(reply.data, phone, '绑定手机号码成功');
+    if (!(await enterAccount(reply.data, phone, '绑定手机号码成功'))) return cancelled;
     if (asyncWXOpenInfo) {
       const profile = { headImg: wxheadimgurl, name: wxnickname };
       AppEvents.emit(ServiceEvents.asyncWeChatInfoFromRegister, profile);
@@ -59,7 +60,11 @@ export function BindAccountForm({ wxheadimgurl = '', wxnickname = '', token = ''
         size="wide"
         name="确定"
         disabled={!canSignIn(form)}
-        onPress={() => void submitOnce(weChatBind)}
+        onPress={() =>
+          void submitOnce(weChatBind, {
+            onUnknown: () => void offerLogin('微信可能已绑定，请用微信登录试试'),
+          })
+        }
       />
     </>
   );

@@ -1,25 +1,31 @@
 import { md5 } from '@/core/cipher';
-import { toast, withLoading } from '@/core/events';
-import { isOutcomeUnknown } from '@/core/records';
-import { StorageTokens } from '@/core/storage';
+import { toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { LinkFromParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { SubmitType } from '@/service/ServiceSMS';
 import { ServiceUser } from '@/service/ServiceUser';
+import { sendPayPassword } from '@/service/session/provePayPassword';
 import { Button } from '@/widget/Button';
+import { tell } from '@/widget/dialog/ask';
 import { phoneRule } from '@/widget/form/phoneRule';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
-import { useMoneyMove } from '@/widget/money/useMoneyMove';
 import { BackButton } from '@/widget/page/BackButton';
 import { WhiteNavigationOptions } from '@/widget/page/navigationOptions';
 import { useHeader } from '@/widget/page/useHeader';
 import { useStoredPhone } from '@/widget/people/ownPhone';
 import { AccountPage, AppLogo } from './AccountPage';
-import { hasPayPasswordArrived } from './changePayPassword';
 import { longestNewPassword, PasswordField, PhoneField, SmsCodeField } from './fields';
-import { codeRule, hasCode, newPasswordRule, payPasswordRule, repeatRule } from './rules';
+import { offerLogin } from './offerLogin';
+import {
+  codeRule,
+  hasCode,
+  mayHaveChanged,
+  newPasswordRule,
+  payPasswordRule,
+  repeatRule,
+} from './rules';
 
 const passwordRule = newPasswordRule('请输入6~20位数字,字母,符号组合');
 const payPasswordLength = 6;
@@ -61,18 +67,21 @@ function LoginPasswordForm({ purpose }: { purpose: number }) {
   const { code, password } = form.values;
   const phone = isSignedIn ? userPhone : form.values.phone;
 
-  async function next() {
-    const reply = await new ServiceUser().callForgetPassword({
-      phone,
-      password: md5(password),
-      SMS: code,
-      user_submit_type: purpose,
-    });
-    if (!reply.success) return reply;
-    NavigationService.gotoLogin();
-    toast('修改成功');
-    return reply;
-  }
+  const next = () =>
+    submitOnce(
+      () =>
+        new ServiceUser().callForgetPassword({
+          phone,
+          password: md5(password),
+          SMS: code,
+          user_submit_type: purpose,
+        }),
+      {
+        onSuccess: NavigationService.gotoLogin,
+        toast: '修改成功',
+        onUnknown: () => void offerLogin('登录密码可能已修改，请用新密码登录试试'),
+      },
+    );
 
   const isComplete =
     form.passes('password') && hasCode(form) && (isSignedIn || form.passes('phone'));
@@ -90,12 +99,7 @@ function LoginPasswordForm({ purpose }: { purpose: number }) {
         maxLength={longestNewPassword}
         isRight={form.passes('password')}
       />
-      <Button
-        size="wide"
-        name="完成"
-        disabled={!isComplete}
-        onPress={() => void submitOnce(next)}
-      />
+      <Button size="wide" name="完成" disabled={!isComplete} onPress={next} />
     </>
   );
 }
@@ -103,7 +107,6 @@ function LoginPasswordForm({ purpose }: { purpose: number }) {
 function PayPasswordForm() {
   // Never that of the profile, which is no more than a line on the business card.
   const phone = useStoredPhone();
-  const move = useMoneyMove();
   const form = useForm(
     { code: '', password: '', repeat: '' },
     {
@@ -114,7 +117,9 @@ function PayPasswordForm() {
   );
   const { code, password, repeat } = form.values;
 
-  async function _nextForgetPayPwd() {
+  function _nextForgetPayPwd() {
+    // A repeat that differs is refused on the press: the first entry may be the one to correct.
+    if (!form.check('repeat')) return;
     const time = String(Date.now());
     const request = {
       verification_code: code,
@@ -123,27 +128,16 @@ function PayPasswordForm() {
       phone_num: phone,
       user_submit_type: SubmitType.Reset_PayPassword,
     };
-    const done = async () => {
-      await StorageTokens.setPayPaswordTime(time);
-      move.leave();
-      toast('设置成功');
-    };
-    const reply = await withLoading(() => new ServiceUser().callUpdateLostPayPassword(request));
-    if (reply.success) await done();
-    else if (isOutcomeUnknown(reply)) {
-      await move.findOut(() => hasPayPasswordArrived(password, time), done);
-    } else if (!reply.code_message) toast('系统返回数据错误，请联系客服');
+    const send = () => new ServiceUser().callUpdateLostPayPassword(request);
+    void submitOnce(() => sendPayPassword(time, send), {
+      onSuccess: () => toast('设置成功'),
+      back: 1,
+      failure: '系统返回数据错误，请联系客服',
+      onUnknown: () => void tell(mayHaveChanged),
+    });
   }
 
-  // A repeat that differs is refused on the press: the first entry may be the one to correct.
-  const isRepeated = !payPasswordRule(repeat);
-  const isComplete = form.passes('password') && hasCode(form) && isRepeated;
-  const button = move.askAgain ?? {
-    name: '完成',
-    onPress: () => {
-      if (form.check('repeat')) void move.once(_nextForgetPayPwd);
-    },
-  };
+  const isComplete = form.passes('password') && hasCode(form) && !payPasswordRule(repeat);
   return (
     <>
       <SmsCodeField
@@ -165,7 +159,7 @@ function PayPasswordForm() {
         maxLength={payPasswordLength}
         isRight={repeat === password}
       />
-      <Button size="wide" {...button} disabled={!move.askAgain && !isComplete} />
+      <Button size="wide" name="完成" disabled={!isComplete} onPress={_nextForgetPayPwd} />
     </>
   );
 }

@@ -17,6 +17,7 @@ import { useHeader } from '@/widget/page/useHeader';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { sendCode } from './fields';
+import { offerLogin } from './offerLogin';
 
 const verifyLength = 6;
 
@@ -47,6 +48,7 @@ export default function GetVerifyCode({ route }: ScreenProps<Partial<PhoneParam>
         if (code === ResultCode.Error_Register_Phone_Find) NavigationService.gotoBindFailed();
         else showAlert('错误', '修改失败');
       },
+      onUnknown: () => void offerLogin('手机号可能已更换，请用新手机号登录试试'),
     });
   }
 

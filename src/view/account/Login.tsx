@@ -15,7 +15,7 @@ import { ServiceUserState } from '@/service/session/ServiceUserState';
 import { Button } from '@/widget/Button';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
 import { phoneRule } from '@/widget/form/phoneRule';
-import { refused, submitOnce } from '@/widget/form/submitOnce';
+import { cancelled, refused, submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { ImageButton } from '@/widget/ImageButton';
 import { HeaderButton } from '@/widget/page/HeaderButton';
@@ -54,7 +54,7 @@ async function _login(phone: string, password: string) {
   const reply = await ServiceUserState.callLogin(phone, password, pushToken);
   const { success, code, data } = reply;
   if (!success) return reply;
-  await ServiceUserState.userLoginSuccess(data);
+  if (!(await ServiceUserState.userLoginSuccess(data))) return cancelled;
   await StorageTokens.setUserPhone(phone);
   if (code === profileMissing) {
     NavigationService.gotoFillPersonalInformation({

@@ -8,13 +8,14 @@ import { SubmitType } from '@/service/ServiceSMS';
 import { ServiceUserState } from '@/service/session/ServiceUserState';
 import { Button } from '@/widget/Button';
 import { phoneRule } from '@/widget/form/phoneRule';
-import { submitOnce } from '@/widget/form/submitOnce';
+import { cancelled, submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { AgreementLine, AppLogo } from './AccountPage';
 import { enterAccount } from './enterAccount';
 import { longestNewPassword, PasswordField, PhoneField, SmsCodeField } from './fields';
+import { offerLogin } from './offerLogin';
 import { codeRule, newPasswordRule, repeatRule } from './rules';
 import { WeChatLink } from './WeChatLink';
 
@@ -24,6 +25,8 @@ const rules = {
   code: codeRule,
   repeat: repeatRule,
 };
+
+const onUnknown = () => void offerLogin('注册可能已成功，请用该手机号登录试试');
 
 /** A new account by phone number, SMS code and password, tied to a WeChat identity or not. */
 export function RegisterForm(params: RegisterParam) {
@@ -51,9 +54,9 @@ export function RegisterForm(params: RegisterParam) {
     if (!success) return reply;
     if (!data.token) {
       if (isPlain) showAlert('成功返回result为空');
-      return { success: false };
+      return { success: false as const, isTold: isPlain };
     }
-    await enterAccount(data, phone, '注册成功');
+    if (!(await enterAccount(data, phone, '注册成功'))) return cancelled;
     NavigationService.gotoFillPersonalInformation({
       wxheadimgurl,
       wxnickname,
@@ -65,7 +68,7 @@ export function RegisterForm(params: RegisterParam) {
   async function _registerAndBindWeChat() {
     if (!isComplete()) return;
     const bindToken = await new WeChatLoginFlow().WXLogin('来自注册界面');
-    if (bindToken) await submitOnce(() => register(bindToken));
+    if (bindToken) await submitOnce(() => register(bindToken), { onUnknown });
   }
 
   const gotoBindAccount = () =>
@@ -102,7 +105,9 @@ export function RegisterForm(params: RegisterParam) {
         size="wide"
         name="注册"
         onPress={() => {
-          if (isComplete()) void submitOnce(() => register(isFromWeChat ? token : undefined));
+          if (isComplete()) {
+            void submitOnce(() => register(isFromWeChat ? token : undefined), { onUnknown });
+          }
         }}
       />
       {isFromWeChat ? null : (

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { toast, withLoading } from '@/core/events';
+import { toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import { showAlert } from '@/platform/alert';
 import { FormPage } from '@/widget/form/FormPage';
@@ -39,7 +39,7 @@ export default function SetAvoidPasswordMoney() {
   async function flip(isOn: boolean) {
     if (!settings.data?.is_set_pay_password) return offerPayPassword();
     const proof = await askPayPassword();
-    if (!proof || !(await withLoading(() => switchPasswordFree(settings, isOn, proof)))) return;
+    if (!proof || !(await switchPasswordFree(settings, isOn, proof))) return;
     setLimit(0);
     toast('设置成功');
   }

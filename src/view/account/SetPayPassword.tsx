@@ -1,13 +1,14 @@
 import { useState } from 'react';
 
-import { toast, toastLow, withLoading } from '@/core/events';
-import { isOutcomeUnknown } from '@/core/records';
-import { StorageTokens } from '@/core/storage';
+import { md5 } from '@/core/cipher';
+import { toast, toastLow } from '@/core/events';
 import type { GetSecretPayment } from '@/service/ServiceAppPay';
-import { provePayPassword } from '@/service/session/provePayPassword';
+import { ServiceUser } from '@/service/ServiceUser';
+import { provePayPassword, sendPayPassword } from '@/service/session/provePayPassword';
 import { tell } from '@/widget/dialog/ask';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormRow } from '@/widget/form/FormRow';
+import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { askPayPassword } from '@/widget/money/askPayPassword';
 import { useMoneyMove } from '@/widget/money/useMoneyMove';
@@ -16,7 +17,6 @@ import { LoadedPage } from '@/widget/record/LoadedPage';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { Section } from '@/widget/row/Section';
 import { SwitchRow } from '@/widget/row/SwitchRow';
-import { changePayPassword, hasPayPasswordArrived } from './changePayPassword';
 import {
   LimitChooser,
   limitNote,
@@ -25,7 +25,7 @@ import {
   saveLimit,
   switchPasswordFree,
 } from './passwordFree';
-import { payPasswordRule } from './rules';
+import { mayHaveChanged, payPasswordRule } from './rules';
 
 const fields = [
   ['old', '原始密码:', '填写原密码(若未设置过可以为空)'],
@@ -79,22 +79,15 @@ function PayPasswordForm({ settings, saved }: { settings: PaySettings; saved: Ge
       return setWish(true);
     }
     const proof = await askSavedPassword();
-    if (proof) await withLoading(() => switchPasswordFree(settings, true, proof));
+    if (proof) await switchPasswordFree(settings, true, proof);
   }
 
   async function changePassword() {
-    const time = String(Date.now());
-    const setAt = await StorageTokens.getPayPaswordTime();
-    const reply = await changePayPassword(old, setAt, fresh, time);
-    const done = () => passwordChanged(time);
-    if (reply.success) await done();
-    else if (isOutcomeUnknown(reply)) {
-      await move.findOut(() => hasPayPasswordArrived(fresh, time), done);
-    }
-  }
-
-  async function passwordChanged(time: string) {
-    await StorageTokens.setPayPaswordTime(time);
+    const { digest, time } = await provePayPassword(old);
+    const request = { old_password: digest, new_password: md5(fresh + time), time };
+    const send = () => new ServiceUser().callUpdatePayPassword(request);
+    const onUnknown = () => void tell(mayHaveChanged);
+    if (!(await submitOnce(() => sendPayPassword(time, send), { onUnknown }))) return;
     settings.setData((held) => ({ ...held, is_set_pay_password: true }));
     const proof = await provePayPassword(fresh);
     if (!isOn) {
@@ -113,23 +106,22 @@ function PayPasswordForm({ settings, saved }: { settings: PaySettings; saved: Ge
     if (fresh && !form.check('fresh')) return;
     if (isOn && limit < leastLimit) return toast('请选择或者输入正确的免密额度');
     if (isOn && limit <= saved.used_exemption) return toast('您使用的');
-    if (fresh) return withLoading(changePassword);
+    if (fresh) return changePassword();
 
     const proof = await askSavedPassword();
     if (!proof) return;
     if (isOn) return saveLimit(limit, proof);
-    if (await withLoading(() => switchPasswordFree(settings, false, proof))) {
+    if (await switchPasswordFree(settings, false, proof)) {
       move.leave();
       toast('设置成功');
     }
   }
 
-  const button = move.askAgain ?? { name: '完成', onPress: () => move.once(commit) };
   return (
     <FormPage
-      action={button.name}
+      action="完成"
       disabled={!isTouched && !form.passes()}
-      onSubmit={button.onPress}
+      onSubmit={() => move.once(commit)}
     >
       <Section>
         {fields.map(([name, title, placeholder]) => (

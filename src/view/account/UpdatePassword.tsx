@@ -2,8 +2,7 @@ import { StyleSheet } from 'react-native';
 import { md5 } from '@/core/cipher';
 import { toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RequestUpdateUserPassword, ServiceUser } from '@/service/ServiceUser';
-import { ServiceUserState } from '@/service/session/ServiceUserState';
+import { ServiceUser } from '@/service/ServiceUser';
 import { Button } from '@/widget/Button';
 import { FormPage } from '@/widget/form/FormPage';
 import { PasswordInput } from '@/widget/form/PasswordInput';
@@ -11,6 +10,7 @@ import { submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { useHeader } from '@/widget/page/useHeader';
 import { Section } from '@/widget/row/Section';
+import { offerLogin } from './offerLogin';
 import { newPasswordRule } from './rules';
 
 const fields = [
@@ -18,12 +18,6 @@ const fields = [
   ['newPassword', '新密码', '填写新密码'],
   ['affirmPassword', '确认密码', '请重新输入新密码'],
 ] as const;
-
-/** The session ends behind the login screen: the next one waits for that. */
-function logout() {
-  void ServiceUserState.userLogout();
-  NavigationService.gotoLogin();
-}
 
 export default function UpdatePassword() {
   useHeader({ title: '修改登录密码' });
@@ -37,19 +31,22 @@ export default function UpdatePassword() {
   );
   const { oldPassword, newPassword, affirmPassword } = form.values;
 
-  const change = (service: ServiceUser, old: string) =>
-    service.callUpdateUserPassword({
-      ...new RequestUpdateUserPassword(),
-      old_password: md5(old),
+  const _onSet = () =>
+    new ServiceUser().callUpdateUserPassword({
+      old_password: md5(oldPassword),
       new_password: md5(newPassword),
       time: String(Date.now()),
     });
-  const _onSet = () => change(new ServiceUser(), oldPassword);
 
   function _contrastPassword() {
     if (newPassword === oldPassword) return toast('新密码不能与原密码相同');
     if (newPassword !== affirmPassword) return toast('两次输入密码不一致');
-    void submitOnce(_onSet, { onSuccess: logout, toast: '修改成功' });
+    void submitOnce(_onSet, {
+      // The login screen ends the session.
+      onSuccess: NavigationService.gotoLogin,
+      toast: '修改成功',
+      onUnknown: () => void offerLogin('登录密码可能已修改，请用新密码重新登录试试'),
+    });
   }
 
   return (

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { toast } from '@/core/events';
 import { yuan } from '@/core/money';
-import { isOutcomeUnknown } from '@/core/records';
 import { type GetSecretPayment, ServiceAppPay } from '@/service/ServiceAppPay';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { MoneySetWidget } from '@/widget/money/MoneySetWidget';
@@ -22,17 +21,16 @@ export const loadPaySettings = () => new ServiceAppPay().callGetSecretPayment();
 
 export const limitNote = (fen: number) => `(免密额度为${yuan(fen)}元)`;
 
-/** Whether the server now has it so. The settings follow, after a lost answer by loading them anew. */
-export async function switchPasswordFree(settings: PaySettings, isOn: boolean, proof?: Proof) {
-  const reply = await new ServiceAppPay().callExemptionState({
-    exemption_state: isOn,
-    pay_password: proof?.digest,
-    verify_time: proof?.time,
-  });
-  if (isOutcomeUnknown(reply)) return (await settings.reload())?.is_exemption === isOn;
-  if (reply.success) settings.setData((held) => ({ ...held, is_exemption: isOn }));
-  return reply.success;
-}
+export const switchPasswordFree = (settings: PaySettings, isOn: boolean, proof?: Proof) =>
+  submitOnce(
+    () =>
+      new ServiceAppPay().callExemptionState({
+        exemption_state: isOn,
+        pay_password: proof?.digest,
+        verify_time: proof?.time,
+      }),
+    { onSuccess: () => settings.setData((held) => ({ ...held, is_exemption: isOn })) },
+  );
 
 /** Closes the screen when it has succeeded. */
 export const saveLimit = (exemption_limit: number, { digest, time }: Proof) =>

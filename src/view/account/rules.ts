@@ -6,6 +6,9 @@ export const newPasswordRule = (message: string) => (text: string) =>
 
 export const payPasswordRule = (text: string) => !/^\d{6}$/.test(text) && '请输入正确的6位数字密码';
 
+/** Told after a new pay password without an answer: the phone can prove both. */
+export const mayHaveChanged = '支付密码可能已修改，支付时请先试新密码，再试原密码';
+
 export const repeatRule = (text: string, { password }: { password: string }) =>
   text !== password && '两次密码输入不一致';
 

@@ -3,7 +3,7 @@ import { ImageBackground, StyleSheet, View } from 'react-native';
 import { toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import {
-  type GoodInfo,
+  GoodInfo,
   mostExchanged,
   ServiceUserAccountScore,
   UserMarketRandomActivityType,
@@ -12,7 +12,7 @@ import { Button } from '@/widget/Button';
 import { ask } from '@/widget/dialog/ask';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
 import { TitledDialog } from '@/widget/dialog/TitledDialog';
-import { submitOnce } from '@/widget/form/submitOnce';
+import { refused, submitOnce } from '@/widget/form/submitOnce';
 import { useWholeList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
 import { NumberStepper } from '@/widget/money/NumberStepper';
@@ -24,32 +24,45 @@ import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { icon } from './icon';
 
+const query = () => new ServiceUserAccountScore().callQueryScore({ type });
 const type = UserMarketRandomActivityType.UserMarketRandomActivityType_IntegralStore;
 
 /** The points mall: what points are exchanged for goes into the card bag. */
 export default function CreditsExchange() {
   useHeader({ title: '积分兑换' });
   const mall = useWholeList({
-    load: () => new ServiceUserAccountScore().callQueryScore({ type }),
+    load: query,
     rowsOf: ({ active_detail }) => active_detail.good_list,
     idOf: (good: GoodInfo) => good.id,
   });
   const dialog = useRef<ModalHandle>(null);
-  const [good_id, setGoodId] = useState('');
+  const [good, setGood] = useState(new GoodInfo());
   const [count, setCount] = useState(0);
 
-  function askForCount({ id }: GoodInfo) {
-    setGoodId(id);
+  function askForCount(chosen: GoodInfo) {
+    setGood(chosen);
     setCount(0);
     dialog.current?.show();
+  }
+
+  /** An exchange names no price: what is taken must be what the row has shown. */
+  async function send() {
+    const now = await query();
+    if (!now.success) return now;
+    const { active_id, good_list } = now.data.active_detail;
+    const price = good_list.find(({ id }) => id === good.id)?.price;
+    if (price !== undefined && price !== good.price) {
+      return refused(`所需积分已变为${price}，请确认后再兑换`);
+    }
+    return new ServiceUserAccountScore().callExchangeScore({ active_id, good_id: good.id, count });
   }
 
   async function exchange() {
     if (count < 1) return toast('请选择兑换次数');
     if (count > mostExchanged) return toast(`最多兑换${mostExchanged}次`);
-    const request = { active_id: mall.data?.active_detail.active_id ?? '', good_id, count };
-    await submitOnce(() => new ServiceUserAccountScore().callExchangeScore(request), {
+    await submitOnce(send, {
       onSuccess: mall.reload,
+      onRefused: mall.reload,
       async next() {
         if (await ask('已添加至卡包，可随时使用')) NavigationService.gotoCardAndTicketBag();
       },

@@ -4,10 +4,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { MyAddressParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { addressLine, ReceiveAddressInfo } from '@/service/records/ReceiveAddressInfo';
-import {
-  ServiceReceiveAddress,
-  type UserReceiveAddressInfo,
-} from '@/service/ServiceReceiveAddress';
+import { ServiceReceiveAddress } from '@/service/ServiceReceiveAddress';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useWholeList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
@@ -18,9 +15,6 @@ import { Colors, TextStyles } from '@/widget/theme';
 import { useFollowed } from '@/widget/useFollowed';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
-
-/** For a change without an answer: the server's address book tells whether it was made. */
-const changing = (isDone: (book: UserReceiveAddressInfo) => boolean) => new ServiceReceiveAddress();
 
 /** The user's delivery addresses. An opener with a `callback` gets the one that is tapped. */
 export default function MyAddress({ route }: ScreenProps<Partial<MyAddressParam>>) {
@@ -51,23 +45,18 @@ export default function MyAddress({ route }: ScreenProps<Partial<MyAddressParam>
     NavigationService.goBackNum(1);
   };
 
-  const setDefault = (id: string) => {
-    const service = changing((now) => now.user_default_receive_id === id);
-    return submitOnce(() => service.callSetDefaultReceiveAddress({ id }), {
+  const setDefault = (id: string) =>
+    submitOnce(() => new ServiceReceiveAddress().callSetDefaultReceiveAddress({ id }), {
       onSuccess: () => setBook(book && { ...book, user_default_receive_id: id }),
       toast: '设置成功',
       failure: '设置失败',
     });
-  };
 
-  const remove = (id: string) => {
-    const isGone = (now: UserReceiveAddressInfo) =>
-      now.receive_address_list.every((address) => address.id !== id);
-    return submitOnce(() => changing(isGone).callDeleteReceiveAddress({ id }), {
+  const remove = (id: string) =>
+    submitOnce(() => new ServiceReceiveAddress().callDeleteReceiveAddress({ id }), {
       onSuccess: () => setRows((rows) => rows.filter((row) => row.id !== id)),
       toast: '删除成功',
     });
-  };
 
   const card = (address: ReceiveAddressInfo) => {
     const { id, receive_name, phone } = address;

@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { AppEvents, EventNames, toast } from '@/core/events';
 import { PayWay, rechargeLimits, yuan } from '@/core/money';
 import { isOutcomeUnknown } from '@/core/records';
+import { isPaid } from '@/service/pay/isPaid';
 import { PayService } from '@/service/pay/PayService';
 import {
   type ResponseGetBalanceAccountAndTicketData as Account,
@@ -13,7 +14,6 @@ import {
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
 import { CheckBox } from '@/widget/form/CheckBox';
 import { FormPage } from '@/widget/form/FormPage';
-import { isPaid } from '@/widget/money/isPaid';
 import { type MoneySetHandle, MoneySetWidget } from '@/widget/money/MoneySetWidget';
 import { useMoneyMove } from '@/widget/money/useMoneyMove';
 import { useHeader } from '@/widget/page/useHeader';
@@ -75,8 +75,8 @@ function RechargeForm({ account }: { account: Account }) {
     if (pay_amount <= 0) return finish();
     if (way === PayWay.PayWay_AppPay) return askPayWay(pay_amount);
     const result = await (way === PayWay.PayWay_AliPay
-      ? service.payForAiLi(advance_order_info)
-      : service.PayForWeiXi(wx_order_info));
+      ? service.payForAiLi(advance_order_info, order_id)
+      : service.PayForWeiXi(wx_order_info, order_id));
     if (result.success) finish();
     else if (result.isUnknown) await move.findOut(() => isPaid(order_id), finish);
   }

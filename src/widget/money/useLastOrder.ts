@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { AppEvents, EventNames, toast } from '@/core/events';
 import { StringInfo } from '@/core/StringInfo';
+import { isPaid } from '@/service/pay/isPaid';
 import { cancelled, type Outcome, refused } from '../form/submitOnce';
-import { isPaid } from './isPaid';
 
 type Made = Outcome & { data: { order_id: string } };
 

@@ -36,11 +36,12 @@ export default function MsgList() {
     idOf: ({ id }) => id,
   });
 
-  async function setMessageAllRead() {
-    if (!(await new ServicePushMessage().callSetMessageAllRead()).success) return;
-    AppEvents.emit(EventNames.sendUnreadMessages, 0);
-    setRows((rows) => rows.map((row) => ({ ...row, is_red: true })));
-  }
+  const setMessageAllRead = () =>
+    submitOnce(() => new ServicePushMessage().callSetMessageAllRead(), {
+      onSuccess: () => setRows((rows) => rows.map((row) => ({ ...row, is_red: true }))),
+      event: EventNames.sendUnreadMessages,
+      payload: 0,
+    });
 
   async function _setIsRead({ id, is_red }: Message) {
     if (is_red) return;
@@ -63,15 +64,13 @@ export default function MsgList() {
     void _setIsRead(row);
   }
 
-  const deleteMessageItem = ({ id, create_timestamp }: Message) => {
-    const service = () => new ServicePushMessage();
-    return submitOnce(() => service().callDeleteMessageItem({ id }), {
+  const deleteMessageItem = ({ id }: Message) =>
+    submitOnce(() => new ServicePushMessage().callDeleteMessageItem({ id }), {
       onSuccess: () => setRows((rows) => rows.filter((row) => row.id !== id)),
       failure: '删除失败！',
       event: EventNames.readOneMessage,
       payload: true,
     });
-  };
 
   useHeader({
     title: '消息列表',

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { AddModel } from '@/core/enumerations';
 import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 import { useLeaveCheck } from '@/widget/form/confirmLeave';
+import { submitOnce } from '@/widget/form/submitOnce';
 import { useHeader } from '@/widget/page/useHeader';
 import { LoadedPage } from '@/widget/record/LoadedPage';
 import { Section } from '@/widget/row/Section';
@@ -38,7 +39,7 @@ function Switches({ saved }: { saved: number[] }) {
 
   useLeaveCheck((leave) => {
     const add_model = open.length > 0 ? [...open].sort() : [AddModel_Close];
-    void new ServicePersonalInfo().callSetUserAddModel({ add_model });
+    void submitOnce(() => new ServicePersonalInfo().callSetUserAddModel({ add_model }));
     leave();
   });
 

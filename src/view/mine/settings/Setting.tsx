@@ -7,7 +7,6 @@ import { Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import { WeChatLoginFlow } from '@/navigation/WeChatLoginFlow';
 import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
-import { ServiceUserState } from '@/service/session/ServiceUserState';
 import { Button } from '@/widget/Button';
 import { CheckBox } from '@/widget/form/CheckBox';
 import { PageContainer } from '@/widget/page/PageContainer';
@@ -28,11 +27,6 @@ declare module '@/core/events' {
 
 /** So long the blank part of the page must be held before it shows the testers' switch. */
 const holdTime = 5000;
-
-async function logout() {
-  await withLoading(ServiceUserState.userLogout);
-  NavigationService.gotoLogin();
-}
 
 export default function Setting() {
   useHeader({ title: '设置' });
@@ -93,7 +87,13 @@ export default function Setting() {
             '待测试验收',
           )}
         </Section>
-        <Button size="wide" kind="plain" name="退出登录" style={styles.logout} onPress={logout} />
+        <Button
+          size="wide"
+          kind="plain"
+          name="退出登录"
+          style={styles.logout}
+          onPress={NavigationService.gotoLogin}
+        />
         {isDebug ? <ZText style={styles.url}>当前测试URL:{url}</ZText> : null}
         {showDebug || isDebug ? (
           <CheckBox

@@ -1,8 +1,8 @@
-import { toastLow } from '@/core/events';
 import { UserStorage } from '@/core/featureStorage';
 import type { BaseResponse } from '@/core/records';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { type ResponsePersonalInfoData, ServicePersonalInfo } from '@/service/ServicePersonalInfo';
+import { submitOnce } from '@/widget/form/submitOnce';
 import { useLoaded } from '@/widget/record/useLoaded';
 import { Row } from '@/widget/row/Row';
 import { SavedSwitchRow } from '@/widget/row/SavedSwitchRow';
@@ -13,7 +13,7 @@ const { TIM_FRIEND_NEED_CONFIRM, TIM_FRIEND_ALLOW_ANY } = TIMDefines.FriendAllow
 interface CachedSetting {
   title: string;
   isOn: (profile: ResponsePersonalInfoData) => boolean;
-  post: (isOn: boolean, service: ServicePersonalInfo) => Promise<BaseResponse>;
+  post: (isOn: boolean) => Promise<BaseResponse>;
   cache: { get: () => Promise<string>; set: (text: string) => Promise<void> };
   texts: { on: string; off: string };
 }
@@ -21,8 +21,8 @@ interface CachedSetting {
 export const confirmation: CachedSetting = {
   title: '添加我时需要验证',
   isOn: ({ allow_type }) => allow_type === TIM_FRIEND_NEED_CONFIRM,
-  post: (isOn, service) =>
-    service.callSetAllowType({
+  post: (isOn) =>
+    new ServicePersonalInfo().callSetAllowType({
       allow_type: isOn ? TIM_FRIEND_NEED_CONFIRM : TIM_FRIEND_ALLOW_ANY,
     }),
   cache: { get: UserStorage.getAllowType, set: UserStorage.setAllowType },
@@ -32,8 +32,8 @@ export const confirmation: CachedSetting = {
 export const automaticAdding: CachedSetting = {
   title: '互存手机号码自动加为好友',
   isOn: (profile) => profile.auto_match_phone_contact,
-  post: (auto_match_phone_contact, service) =>
-    service.callSetAutoMatchPhoneContact({ auto_match_phone_contact }),
+  post: (auto_match_phone_contact) =>
+    new ServicePersonalInfo().callSetAutoMatchPhoneContact({ auto_match_phone_contact }),
   cache: { get: UserStorage.getAutoFriendType, set: UserStorage.setAutoFriendType },
   texts: { on: 'TIM_AUTO_FRIEND_CONFIRM', off: 'TIM_AUTO_FRIEND_ALLOW' },
 };
@@ -61,17 +61,13 @@ export function PrivacySwitch({ setting, profile, onFailure }: PrivacySwitchProp
   }
 
   async function save(isOn: boolean) {
-    const service = new ServicePersonalInfo();
-    const { success } = await setting.post(isOn, service);
-    if (!success) {
-      onFailure();
-      return false;
-    }
-    toastLow('设置成功');
-    await cache.set(isOn ? texts.on : texts.off);
-    // A profile that is still under way is older than this change.
-    if (!profile.data) void profile.reload();
-    return true;
+    const reply = await submitOnce(() => setting.post(isOn), {
+      onSuccess: () => cache.set(isOn ? texts.on : texts.off),
+      toast: '设置成功',
+    });
+    if (reply) void profile.reload();
+    else onFailure();
+    return reply !== undefined;
   }
 
   const value = profile.data ? setting.isOn(profile.data) : cached === texts.on;
