@@ -1,6 +1,14 @@
 import type { Page } from '@playwright/test';
 import { PushMessageType } from '@/core/pushMessages';
-import { field, fillRegistration, freePhone, typeCode, verifyPhone } from './steps/account';
+import {
+  field,
+  fillRegistration,
+  freePhone,
+  sendRegistration,
+  typeCode,
+  verifyPhone,
+} from './steps/account';
+import { lineIsBack, loseLine, lostAnswer } from './steps/line';
 import { openFromMine } from './steps/mine';
 import { typePayPassword } from './steps/wallet';
 import {
@@ -23,27 +31,52 @@ async function agreeInWeChat(page: Page, nickname: string) {
   await weChat.getByRole('button', { name: '同意' }).tap();
 }
 
-/** The server gets the next call of this method, but its answer never comes. */
-const loseAnswer = (page: Page, method: string) =>
-  page.route(
-    new RegExp(`/${method}$`),
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+/** Signs in from the question that follows a change of the account without an answer. */
+async function signInInstead(page: Page, phone: string, password: string) {
+  await button(page, '去登录').tap();
+  await lineIsBack(page);
+  await field(page, '请输入手机号码').fill(phone);
+  await field(page, '请输入密码').fill(password);
+  await button(page, '登录').tap();
+}
 
-const lostAnswer = /Failed to (load resource|fetch)|Entity check/;
-
-test('a new person registers, fills in a first profile and stays signed in', async ({
+test('a registration without an answer leads to the login, and from there to the first profile', async ({
   page,
   allowErrors,
 }) => {
   allowErrors(lostAnswer);
+  const phone = freePhone();
   await page.goto('/');
   await button(page, '注册').tap();
-  await loseAnswer(page, 'Register');
+  await loseLine(page, 'Register');
+  await sendRegistration(page, phone);
+  await expect(page.getByText('注册可能已成功')).toBeVisible();
+  await signInInstead(page, phone, 'secret_1');
+  await expect(page.getByText('填写个人信息')).toBeVisible();
+});
+
+test('who signs in while a registration is still under way keeps the own session', async ({
+  page,
+}) => {
+  const person = await sandbox.control('person', { nickname: '先来的人' });
+  await page.goto('/');
+  await button(page, '注册').tap();
+  const letGo = await holdBack(page, /\/RegisterTLS$/);
+  const registered = page.waitForRequest(/\/RegisterTLS$/);
+  await sendRegistration(page, freePhone());
+  await registered;
+  await page.goBack();
+  await signIn(page, person);
+  letGo();
+  await openFromMine(page, '设置');
+  await expect(page.getByText('填写个人信息')).toBeHidden();
+  await expect(page.getByText('注册成功')).toBeHidden();
+  await expect(page.getByText(`****${person.phone.slice(7)}`)).toBeVisible();
+});
+
+test('a new person registers, fills in a first profile and stays signed in', async ({ page }) => {
+  await page.goto('/');
+  await button(page, '注册').tap();
   await fillRegistration(page, freePhone());
 
   await button(page, '完成').tap();
@@ -90,6 +123,15 @@ test('who signs out is out, even when the app closes before the server knows', a
   await expect(field(page, '请输入密码')).toBeVisible();
 });
 
+test('a server that is silent about a logout keeps nobody from the next login', async ({
+  page,
+}) => {
+  await signIn(page, await sandbox.control('person'));
+  await holdBack(page, /\/Logout$/);
+  await openFromMine(page, '设置', '退出登录');
+  await signIn(page, await sandbox.control('person'));
+});
+
 test('a look at the choice of servers behind the logo changes nothing', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('img', { name: 'Lumo' }).hover();
@@ -109,16 +151,13 @@ test('a forgotten password is replaced by means of the phone', async ({ page, al
   allowErrors(lostAnswer);
   const { phone, password } = await sandbox.control('person');
   await page.goto('/');
-  await loseAnswer(page, 'ForgetPassword');
+  await loseLine(page, 'ForgetPassword');
   await page.getByText('忘记密码?').tap();
   await verifyPhone(page, phone);
   await field(page, '请输入密码').fill('brand_new_1');
   await button(page, '完成').tap();
-  await expect(page.getByText('修改成功')).toBeVisible();
-
-  await field(page, '请输入手机号码').fill(phone);
-  await field(page, '请输入密码').fill(password);
-  await button(page, '登录').tap();
+  await expect(page.getByText('登录密码可能已修改')).toBeVisible();
+  await signInInstead(page, phone, password);
   await expect(page.getByText('手机号或密码错误')).toBeVisible();
   await signIn(page, { phone, password: 'brand_new_1' });
 });
@@ -143,10 +182,12 @@ test('a forgotten pay password is replaced, and the new one pays though its answ
   await expect(page.getByText('验证码错误')).toBeVisible();
 
   await field(page, '短信验证码').fill(code);
-  await sandbox.control('loseAnswer', { user: person.id, method: 'UpdateLostPayPassword' });
+  await loseLine(page, 'UpdateLostPayPassword');
   await button(page, '完成').tap();
-  await expect(page.getByText('设置成功')).toBeVisible();
-  await button(page, '设置免密额度').tap();
+  await expect(page.getByText('支付密码可能已修改')).toBeVisible();
+  await lineIsBack(page);
+  await page.reload();
+  await openFromMine(page, '设置', '账户安全', '设置免密额度');
   await page.getByRole('switch', { name: '已关闭免密' }).tap();
   await typePayPassword(page, '123457');
   await expect(page.getByText('已开启免密')).toBeVisible();
@@ -225,8 +266,9 @@ test('a second phone puts the first one out, with the question that was open the
   });
   const question = page.getByRole('radio', { name: '无法挪车' });
   await expect(question).toBeVisible();
+  const notice = page.getByText('此账户已在其他设备登录，您被迫下线！').waitFor();
   await signIn(await openWindow(), person);
-  await expect(page.getByText('此账户已在其他设备登录，您被迫下线！')).toBeVisible();
+  await notice;
   await expect(field(page, '请输入密码')).toBeVisible();
   await expect(question).toBeHidden();
 });

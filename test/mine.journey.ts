@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { AccountType } from '@/core/enumerations';
 import { PushMessageType } from '@/core/pushMessages';
 import { bagRow } from './steps/cardbag';
+import { lineIsBack, loseLine } from './steps/line';
 import { backToTabs, openFromMine, revealTestFeatures } from './steps/mine';
 import { scanByHand } from './steps/scan';
 import { expectMoney, signInWith } from './steps/wallet';
@@ -90,9 +91,12 @@ test('privacy settings are saved, and neither shown nor saved while they are unk
 }) => {
   const me = await signInWith(page);
   await openFromMine(page, '设置', '隐私');
-  await control('loseAnswer', { user: me.id, method: 'SetAllowType' });
+  await loseLine(page, 'SetAllowType');
   await toggle(page, '添加我时需要验证').tap();
-  await sees(page, '设置成功');
+  await sees(page, '设置失败，请检查您的网络！');
+  await lineIsBack(page);
+  // It did work, which shows as soon as the server answers again.
+  await expect(toggle(page, '添加我时需要验证')).toBeChecked();
   await button(page, /^探索位置显示范围设置/).tap();
   await button(page, '隐藏').tap();
   await expect(button(page, /探索位置显示范围设置\s*隐藏/)).toBeVisible();
@@ -127,9 +131,8 @@ test('a block is lifted from the blacklist', async ({ page }) => {
   await expect(toggle(page, '黑名单')).toBeChecked();
   await openFromMine(page, '设置', '隐私', '黑名单');
   await swipe(page.getByText('烦人精', { exact: true }));
-  await control('loseAnswer', { user: me.id, method: 'DeleteUserBlackList' });
+  await loseLine(page, 'DeleteUserBlackList');
   await button(page, '解除').tap();
-  await expect(page.getByText('删除成功')).toBeVisible();
   await expect(page.getByText('烦人精').filter({ visible: true })).toHaveCount(0);
 });
 
@@ -167,7 +170,7 @@ test('the inbox is paged, read, answered and cleared', async ({ page }) => {
   await button(page, '全部设为已读').tap();
   await expect(dots).toHaveCount(0);
   await swipe(page.getByText('内容9', { exact: true }));
-  await control('loseAnswer', { user: me.id, method: 'DeleteMessageItem' });
+  await loseLine(page, 'DeleteMessageItem');
   await button(page, '删除').tap();
   await expect(row(page, '通知9')).toHaveCount(0);
   await back(page);
@@ -183,11 +186,8 @@ test('a newcomer names a referrer, who then finds them among the recommended', a
   await signIn(page, newcomer);
   await openFromMine(page, '设置', '推荐码');
   await page.getByPlaceholder('请输入推荐码').fill(me.phone);
-  await control('loseAnswer', { user: newcomer.id, method: 'BindPromoteUser' });
+  await loseLine(page, 'BindPromoteUser');
   await button(page, '确 定').tap();
-  await sees(page, '绑定成功！');
-  await back(page);
-  await button(page, '推荐码').tap();
   await sees(page, '无法输入！超过绑定时间或已经绑定！');
   await backToTabs(page);
   await sees(page, '积分:50');
@@ -233,7 +233,7 @@ test('behind the hidden switch, points are exchanged for cards of the bag', asyn
   const [{ id: seller, phone }] = await makePeople('商城');
   const name = `咖啡券${phone}`;
   await control('store', { owner: seller, accountType: AccountType.AccountType_IntegralStore });
-  await control('listing', { seller, name, price: 40 });
+  const listing = await control('listing', { seller, name, price: 40 });
   const me = await signInWith(page, { points: 100 });
   await openFromMine(page);
   await expect(button(page, '积分商城')).toBeHidden();
@@ -246,15 +246,21 @@ test('behind the hidden switch, points are exchanged for cards of the bag', asyn
   await exchange.tap();
   await button(page, /^确\s定$/).tap();
   await sees(page, '请选择兑换次数');
+  await control('listingPrice', { id: listing, price: 60 });
+  await exchange.tap();
+  await button(page, '增加兑换次数').tap();
+  await button(page, /^确\s定$/).tap();
+  await sees(page, '所需积分已变为60，请确认后再兑换');
+  await expectMoney(me, { points: 100 });
   await exchange.tap();
   await button(page, '增加兑换次数').tap();
   await doubleTap(button(page, /^确\s定$/));
   await sees(page, '已添加至卡包，可随时使用');
   await button(page, '确定').tap();
   await expect(bagRow(page, name)).toBeVisible();
-  await expectMoney(me, { points: 60 });
+  await expectMoney(me, { points: 40 });
   await backToTabs(page);
-  await sees(page, '积分:60');
+  await sees(page, '积分:40');
 
   await openFromMine(page, '设置', '退出登录');
   await signInWith(page);
@@ -290,8 +296,11 @@ test('a changed password ends the session, and logging out leaves nothing', asyn
   await button(page, '完成').tap();
   await sees(page, '原密码错误');
   await page.getByPlaceholder('填写原密码').fill(me.password);
-  await control('loseAnswer', { user: me.id, method: 'UpdateUserPassword' });
+  await loseLine(page, 'UpdateUserPassword');
   await button(page, '完成').tap();
+  await sees(page, '登录密码可能已修改，请用新密码重新登录试试');
+  await button(page, '去登录').tap();
+  await lineIsBack(page);
   await signIn(page, { ...me, password: 'better_1' });
 
   await openFromMine(page, '设置', '退出登录');
@@ -335,7 +344,6 @@ test('the phone number changes by a code sent to the new one', async ({ page }) 
   await page.getByRole('textbox', { name: '新的手机号' }).fill(phone);
   await button(page, '完成').tap();
   await sees(page, `验证码已发送至手机${phone}`);
-  await control('loseAnswer', { user: me.id, method: 'UpdateUserPhone' });
   await page.getByLabel('验证码').fill(await control<string>('smsCode', { phone }));
   await sees(page, '手机号已更换成功!');
   await button(page, '完成').tap();

@@ -1,6 +1,6 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { AccountType, CardBagType } from '@/core/enumerations';
-import { OrderState } from '@/core/orderStates';
+import { lineIsBack, loseLine, mayHaveWorked, noNetwork } from './steps/line';
 import { backToTabs, openFromMine, switchDevelopmentOn } from './steps/mine';
 import { see } from './steps/offer';
 import {
@@ -16,9 +16,9 @@ import {
   button,
   doubleTap,
   expect,
+  holdBack,
   homeTab,
   openScreen,
-  type Person,
   row,
   sandbox,
   test,
@@ -104,7 +104,7 @@ test('a ticket lowers what WeChat Pay takes, or pays all; lost answers are found
   await button(page, '充值').tap();
   await page.getByRole('checkbox', { name: '新人充值券' }).tap();
   await expect(page.getByText('周年充值券')).toBeHidden();
-  await control('loseAnswer', { user: me.id, method: 'CreateRechargeOrder' });
+  await loseLine(page, 'CreateRechargeOrder');
   await button(page, '立即充值').tap();
   await see(page, '108.00');
   await expectMoney(me, { balance: 10_800, paidByWeChat: 9200 });
@@ -160,6 +160,20 @@ test('an order is not paid again, neither after another window nor after a lost 
   await expectMoney(me, { balance: 4000, paidByAlipay: 5000 });
   await back(page);
 
+  // Paid there, and back before Alipay has told.
+  await openCashier(page, me, 700);
+  await pick(page, /^支付宝支付/);
+  await holdBack(page, /\/decision/);
+  await confirm(page).tap();
+  const paid = page.waitForResponse(
+    (answer) => answer.request().method() === 'POST' && /alipay/.test(answer.url()),
+  );
+  await atChannel(page, '立即支付').tap();
+  await paid;
+  await page.goBack();
+  await see(page, '支付成功');
+  await expectMoney(me, { balance: 4000, paidByAlipay: 5700 });
+
   await openCashier(page, me, 1500);
   await confirm(page).tap();
   await see(page, '请输入支付密码');
@@ -189,9 +203,14 @@ test('a first pay password and a password-free limit, within which the cashier d
   await see(page, '两次输入密码不一致');
   await page.getByPlaceholder('重复新密码').fill(payPassword);
   // The phone must end up with the time that the server has, or no password would ever fit.
-  await control('loseAnswer', { user: me.id, method: 'UpdatePayPassword' });
+  await loseLine(page, 'UpdatePayPassword');
   await button(page, '完成').tap();
-  await see(page, '支付密码修改成功');
+  await see(page, '支付密码可能已修改，支付时请先试新密码，再试原密码');
+  await button(page, '确定').tap();
+  await lineIsBack(page);
+  const read = page.waitForResponse(/GetSecretPayment/);
+  await back(page);
+  await read;
 
   const freeSwitch = page.getByRole('switch', { name: '已关闭免密' });
   await freeSwitch.tap();
@@ -225,11 +244,7 @@ test('a first pay password and a password-free limit, within which the cashier d
   await see(page, '开启免密(免密额度为100.00元)');
 });
 
-test('a withdrawal is frozen until it is paid out, and a lost answer makes no second one', async ({
-  page,
-  allowErrors,
-}) => {
-  allowErrors(brokenLine);
+test('a withdrawal is frozen until it is paid out', async ({ page }) => {
   const me = await signInWith(page, { balance: 150_000, certified: true });
   await switchDevelopmentOn(page, me);
   await openFromMine(page, '账户');
@@ -246,25 +261,17 @@ test('a withdrawal is frozen until it is paid out, and a lost answer makes no se
   await page.getByLabel('提现账号').fill('xiaoyu');
   await button(page, '提现至 支付宝').tap();
   await pick(page, '微信');
-  // The answer is lost, and what has been sold meanwhile makes the balance no witness.
-  await page.route(/CreateDrawDepositsOrder/, async (route) => {
-    await route.fetch();
-    const { id: buyer } = await control<Person>('person');
-    const goods = { name: '相机', price: 200_000 };
-    await control('order', { buyer, seller: me.id, state: OrderState.OrderToBeEvaluated, goods });
-    await route.abort();
-  });
   await apply.tap();
   await typePayPassword(page);
   await see(page, '申请成功');
-  await see(page, '2500.00');
+  await see(page, '500.00');
   await see(page, '冻结余额: 1000.00元');
 
   await control('review', { of: me.id });
   await button(page, '账单').tap();
   await row(page, '-1000.00').tap();
   await see(page, '提现至微信 xiaoyu');
-  await expectMoney(me, { balance: 250_000, frozen: 0 });
+  await expectMoney(me, { balance: 50_000, frozen: 0 });
 });
 
 test('a withdrawal that was left in doubt is not made again unasked', async ({
@@ -281,23 +288,33 @@ test('a withdrawal that was left in doubt is not made again unasked', async ({
     await page.getByLabel('提现余额').fill('20');
     await page.getByLabel('提现账号').fill('xiaoyu');
     await button(page, '48小时内到账，确认提现').tap();
-    await typePayPassword(page);
   };
-  const bills = { user: me.id, method: 'GetBill' };
-  const breakLine = async (route: Route) => {
-    await route.fetch();
-    await control('serviceFaults', { ...bills, fail: true });
-    await route.abort();
-  };
-  await page.route(/CreateDrawDepositsOrder/, breakLine, { times: 1 });
+  await loseLine(page, 'CreateDrawDepositsOrder');
   await withdraw();
-  await expect(button(page, '查询结果')).toBeVisible();
-  await back(page);
+  await typePayPassword(page);
+  await see(page, noNetwork);
+  await lineIsBack(page);
+  await button(page, '48小时内到账，确认提现').tap();
+  await see(page, mayHaveWorked);
+  await button(page, '查看账单').tap();
+  await see(page, '-20.00');
+  await backToTabs(page);
 
-  await control('serviceFaults', bills);
+  // Back in the middle of a slow one, and the same again.
+  await openFromMine(page, '账户');
+  await control('serviceFaults', { user: me.id, method: 'CreateDrawDepositsOrder', delay: 3000 });
   await withdraw();
-  await see(page, '刚才可能已提交成功，仍要再次提交吗？');
-  await expectMoney(me, { balance: 8000, frozen: 2000 });
+  await see(page, mayHaveWorked);
+  await button(page, '仍要提交').tap();
+  const sent = page.waitForRequest(/CreateDrawDepositsOrder/);
+  await typePayPassword(page);
+  await sent;
+  await page.goBack();
+  await withdraw();
+  await see(page, mayHaveWorked);
+  await button(page, '取消').tap();
+  await expect(page.getByLabel('提现账号')).toHaveValue('xiaoyu');
+  await expectMoney(me, { balance: 6000, frozen: 4000 });
 });
 
 test('a balance that has not loaded is not 0, and who is not certified cannot withdraw', async ({

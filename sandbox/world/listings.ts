@@ -348,6 +348,10 @@ export function putOnSale({ seller, status = onShelves, ...fields }: Offer): Lis
 addControls({
   /** `{ seller, name?, shopName?, price?, stock?, isPosted?, isPostFree? … }` answers the id. */
   listing: (offer: Offer) => putOnSale(offer).id,
+  /** A seller asks for another price from now on. */
+  listingPrice({ id, price }: { id: string; price: number }) {
+    listings.find(id).price = price;
+  },
   /** What a person offers, the newest first. */
   listings: ({ of }: { of: string }) => listings.of(people.named(of).id),
 });

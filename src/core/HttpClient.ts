@@ -149,7 +149,7 @@ export class HttpClient {
       reply = answer(true, ResultCode.NoError, '');
     }
     // An answer to somebody who has left says and stores nothing in the next one's session.
-    if (!reply || userID !== ZAsyncStorage.userID) return failure(calledOff);
+    if (!reply || userID !== ZAsyncStorage.userID) return answer(false, calledOff, '');
     if (!reply.success && !isQuiet) await this.report(address, reply, token, options);
     return reply;
   }

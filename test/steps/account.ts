@@ -20,9 +20,13 @@ export async function typeCode(page: Page, phone: string) {
 }
 
 export async function fillRegistration(page: Page, phone: string) {
+  await sendRegistration(page, phone);
+  await expect(page.getByText('填写个人信息')).toBeVisible();
+}
+
+export async function sendRegistration(page: Page, phone: string) {
   await verifyPhone(page, phone);
   await field(page, '请输入6位密码').fill('secret_1');
   await field(page, '重复输入密码').fill('secret_1');
   await button(page, '注册').last().tap();
-  await expect(page.getByText('填写个人信息')).toBeVisible();
 }

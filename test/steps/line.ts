@@ -9,6 +9,9 @@ export const noNetwork = '网络请求失败，请检查您的网络！';
 /** What is asked before another attempt follows one without an answer. */
 export const mayHaveWorked = '您上一次的提交可能已成功，仍要提交吗？';
 
+/** Waits until the network is back. */
+export const lineIsBack = (page: Page) => page.waitForFunction(() => navigator.onLine);
+
 const seconds = 3;
 
 /**

@@ -85,8 +85,10 @@ export default function Login() {
 
   useEffect(() => {
     void new WeChatService().isSupported().then(setIsWXAppSupported);
-    void ServiceUserState.userLogout();
-    if (Util.isAndroidPlatform()) void _updateCheck();
+    // What is asked while a session ends goes unanswered.
+    void ServiceUserState.userLogout().then(() => {
+      if (Util.isAndroidPlatform()) void _updateCheck();
+    });
   }, []);
 
   const canLogin = canSignIn(form);

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { ImageRoots } from '@/core/config';
-import { EventNames, toast } from '@/core/events';
+import { EventNames, toast, withLoading } from '@/core/events';
 import { PayWay, shortYuan, withdrawalLimits } from '@/core/money';
 import { StringInfo } from '@/core/StringInfo';
 import type { PresentParam } from '@/navigation/params/wallet';
@@ -82,7 +82,7 @@ function WithdrawalForm({ totalBalance, isBusiness }: PresentParam) {
     const mayBegin = isBusiness
       ? ServiceFundsManager.mayBegin('ApplyWithdraw')
       : ServiceCreateOrder.mayBegin('CreateDrawDepositsOrder');
-    const proof = (await mayBegin) && (await askPayPassword(amount));
+    const proof = (await withLoading(() => mayBegin)) && (await askPayPassword(amount));
     if (!proof) return;
     const request = {
       pay_password: proof.digest,

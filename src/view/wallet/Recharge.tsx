@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { AppEvents, EventNames, toast } from '@/core/events';
 import { PayWay, rechargeLimits, yuan } from '@/core/money';
 import { isOutcomeUnknown } from '@/core/records';
+import { untilKnown } from '@/core/untilKnown';
 import { isPaid } from '@/service/pay/isPaid';
 import { PayService } from '@/service/pay/PayService';
 import {
@@ -54,10 +55,13 @@ function RechargeForm({ account }: { account: Account }) {
   }
 
   /** A ticket that paid for all is gone. */
-  async function isTicketSpent() {
-    const { success, data } = await loadAccount();
-    return success ? data.discount_data.every((one) => one.card_id !== ticket?.card_id) : undefined;
-  }
+  const isTicketSpent = () =>
+    untilKnown(async () => {
+      const { success, data } = await new ServiceCreateOrder()
+        .quietly()
+        .callGetBalanceAccountAndTicket();
+      if (success) return data.discount_data.every((one) => one.card_id !== ticket?.card_id);
+    });
 
   function askPayWay(fen: number) {
     Keyboard.dismiss();
