@@ -89,5 +89,5 @@ export class ServiceInvoice extends serviceClient('serviceInvoice', {
   DeleteInvoice: call(RequestDeleteInvoice, BaseResponse),
   DeleteGoods: call(RequestDeleteGoods, BaseResponse),
   DeleteInvoicePic: call(RequestDeleteInvoicePic, BaseResponse),
-  BindInvoice: callOnce(RequestBindInvoice, BaseResponse),
+  BindInvoice: call(RequestBindInvoice, BaseResponse),
 }) {}

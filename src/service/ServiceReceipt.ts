@@ -32,7 +32,7 @@ class Receipts extends dataClient('serviceInvoice', {
     ticket_pic_id,
     id,
   })),
-  callBindInvoice: postOnce('BindInvoice', (bill = new RequestBindInvoice()) => bill),
+  callBindInvoice: post('BindInvoice', (bill = new RequestBindInvoice()) => bill),
   callAddGoods: postOnce('AddGoods', (code_id = '', id = '', code_name = '') => ({
     code_id,
     id,

@@ -20,6 +20,8 @@ export interface AddHealthMsgParam {
   data: CaseReportInfo;
   /** How many screens close once it is saved. */
   from: number;
+  /** Told of every change, so that one step back loses nothing. */
+  keep?: (changes: Partial<CaseReportInfo>) => void;
 }
 
 export interface HealthEntryParam<Entry> {

@@ -14,7 +14,7 @@ import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { Picture } from '@/widget/picture/Picture';
-import { collect } from '@/widget/thing/collect';
+import { AddToMyCollection } from '@/widget/thing/collect';
 import { RecommendRow } from './RecommendRow';
 
 const standIns: Record<number, string | undefined> = {
@@ -31,7 +31,7 @@ function _getGoodsImage({ img, type, scanner_type }: ResponseMyRecommendData) {
 
 function AddToMyVote({ goods_id }: ResponseMyRecommendData) {
   const { MyRecommendSourceType_Random: votes } = MyRecommendSourceType;
-  void submitOnce(() => collect(votes, goods_id), { onSuccess: () => toast('投票成功') });
+  void AddToMyCollection(votes, goods_id, '投票成功');
 }
 
 interface CollectedGoodsProps {

@@ -39,7 +39,6 @@ export default function AddCaseHistory({ route }: ScreenProps<HealthEntryParam<C
 
   const send = async () => {
     const fields = { ...form.values, clinic_pictures: await pictures.ids(), case_report_id };
-    service;
     return visit
       ? service.callSaveCaseHistory({ id_: visit.id, ...fields })
       : service.callInsertCaseHistory(fields);

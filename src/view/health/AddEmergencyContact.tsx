@@ -22,13 +22,13 @@ export default function AddEmergencyContact({
   const id = contact?.id_;
   const { name, phone, relation_type, address } = contact ?? noContact;
   const form = useForm({ name, phone, relation_type, address });
+  const service = new ServiceCaseEmergencyContact();
 
   const confirm = () => {
     if (!case_report_id) return toast('请填写必要信息');
     const fields = { ...form.values, case_report_id };
-    const service = () => new ServiceCaseEmergencyContact();
-    if (id) return submitOnce(() => service().callSaveEmergencyContact({ id, ...fields }), done);
-    return submitOnce(() => service().callInsertEmergencyContact(fields), {
+    if (id) return submitOnce(() => service.callSaveEmergencyContact({ id, ...fields }), done);
+    return submitOnce(() => service.callInsertEmergencyContact(fields), {
       ...done,
       failure: '请求失败!',
     });
@@ -36,8 +36,7 @@ export default function AddEmergencyContact({
 
   const deleteEmergencyContact = () => {
     if (!id) return toast('参数错误');
-    const remove = () => new ServiceCaseEmergencyContact().callDeleteEmergencyContact({ id });
-    return submitOnce(remove, done);
+    return submitOnce(() => service.callDeleteEmergencyContact({ id }), done);
   };
 
   useHeader({

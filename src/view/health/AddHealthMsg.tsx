@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { ScanResultMode } from '@/core/enumerations';
@@ -21,7 +22,7 @@ import { bloodState, orNone, saveCaseReport } from './caseReports';
 
 /** Blood type and allergies: the last step of a new health file, or their change in one. */
 export default function AddHealthMsg({ route }: ScreenProps<Partial<AddHealthMsgParam>>) {
-  const { data: report = new CaseReportInfo(), from } = route.params;
+  const { data: report = new CaseReportInfo(), from, keep } = route.params;
   useHeader({ title: '健康档案' });
   const choices = allergyChoices(report.food_allergy_history);
   const form = useForm({
@@ -31,16 +32,15 @@ export default function AddHealthMsg({ route }: ScreenProps<Partial<AddHealthMsg
   });
   const { blood, medicineAllergy, ticked } = form.values;
 
+  const changes = {
+    patient_blood_type: blood,
+    medicine_allergy_history: medicineAllergy,
+    food_allergy_history: getFoodAllergy(choices, ticked),
+  };
+  useEffect(() => keep?.(changes));
+
   const confirm = () =>
-    saveCaseReport(
-      report,
-      {
-        patient_blood_type: blood,
-        medicine_allergy_history: medicineAllergy,
-        food_allergy_history: getFoodAllergy(choices, ticked),
-      },
-      { back: from, event: EventNames.guardianPageRefresh },
-    );
+    saveCaseReport(report, changes, { back: from, event: EventNames.guardianPageRefresh });
 
   const scan = (
     <ImageButton

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { timePattern } from '@/core/dateFormat';
 import { EmergencyContactRelationArray, RelationType } from '@/core/enumerations';
@@ -62,6 +62,8 @@ export default function AddHealthPerMsgV2({ route }: ScreenProps<Partial<CaseRep
       }),
   });
   const [withHand, setWithHand] = useState(start.id_card_with_hand_picture_id[0] ?? '');
+  /** What the next step has been told, should the user come back from it. */
+  const nextStep = useRef<Partial<CaseReportInfo>>({});
   const [isScanning, setIsScanning] = useState(!held || card.front !== '');
 
   // Nobody keeps two files of their own.
@@ -87,8 +89,11 @@ export default function AddHealthPerMsgV2({ route }: ScreenProps<Partial<CaseRep
     };
     if (held) return saveCaseReport(held, person);
     NavigationService.gotoAddHealthMsg({
-      data: { ...start, ...person },
+      data: { ...start, ...person, ...nextStep.current },
       from: NavigationFromAddHealthPerMsg,
+      keep: (changes) => {
+        nextStep.current = changes;
+      },
     });
   };
 

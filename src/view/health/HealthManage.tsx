@@ -18,8 +18,6 @@ import { ZSplitLine } from '@/widget/ZSplitLine';
 import { ZText } from '@/widget/ZText';
 import { bloodState, HealthEvents, healthFact, orNone, telling } from './caseReports';
 
-const removal = (id: string) => new ServiceCaseReport().callDeleteCaseReport({ id });
-
 /** The health files that the user keeps, their own and those of people close to them. */
 export default function HealthManage() {
   useHeader({
@@ -38,7 +36,7 @@ export default function HealthManage() {
   });
 
   const deleteCaseReport = ({ id }: CaseReportInfo) =>
-    submitOnce(() => removal(id), {
+    submitOnce(() => new ServiceCaseReport().callDeleteCaseReport({ id }), {
       onSuccess() {
         setRows((rows) => rows.filter((row) => row.id !== id));
         AppEvents.emit(HealthEvents.CaseReportDeleted, id);

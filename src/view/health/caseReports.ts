@@ -2,11 +2,6 @@ import { ScanCodeType } from '@/core/enumerations';
 import { AppEvents, type EventName, EventNames, toast } from '@/core/events';
 import { type BaseResponse, ResultCode } from '@/core/records';
 import {
-  type EmergencyContactData,
-  ServiceCaseEmergencyContact,
-} from '@/service/ServiceCaseEmergencyContact';
-import { type CaseHistoryInfo, ServiceCaseHistory } from '@/service/ServiceCaseHistory';
-import {
   type CaseReportInfo,
   notKnown,
   type RequestInsertCaseReport,
@@ -14,7 +9,6 @@ import {
 } from '@/service/ServiceCaseReport';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { notGiven } from '@/widget/health/facts';
-import { everyPage } from '@/widget/list/everyPage';
 
 export const HealthEvents = {
   ReloadCaseReport: 'ReloadCaseReport',
@@ -52,44 +46,34 @@ export async function telling<Reply extends BaseResponse>(failure: string, call:
   return reply;
 }
 
-/** All files that the user keeps. */
-export const keptFiles = () =>
-  everyPage<CaseReportInfo>(({ length: skip_count }) =>
-    new ServiceCaseReport().callGetCaseReportList({ skip_count }),
-  );
-
-export const visitsOf = (case_report_id: string) =>
-  everyPage<CaseHistoryInfo>(({ length: skip_count }) =>
-    new ServiceCaseHistory().callGetCaseHistoryList({ case_report_id, skip_count }),
-  );
-
-export const contactsOf = (case_report_id: string) =>
-  everyPage<EmergencyContactData>(({ length: skip_count }) =>
-    new ServiceCaseEmergencyContact().callGetEmergencyContactList({ case_report_id, skip_count }),
-  );
-
-/** Sends the whole file with these changes, as a new one when it has no id, and closes the form. */
+/**
+ * Sends these changes, as a new file when it has no id, and closes the form. The server replaces the
+ * whole file, and the form's record may be older than what another form has saved.
+ */
 export function saveCaseReport(
   report: CaseReportInfo,
   changes: Partial<RequestInsertCaseReport>,
   { back = 1, event }: { back?: number; event?: 'guardianPageRefresh' } = {},
 ) {
-  const { id, create_time, user_id, ...fields } = { ...report, ...changes };
-  const service = () => new ServiceCaseReport();
-  return submitOnce(
-    () =>
-      id ? service().callSaveCaseReport({ id, ...fields }) : service().callInsertCaseReport(fields),
-    {
-      onSuccess() {
-        // The opener holds this very record. Should its reload fail, its next save must not undo this one.
-        Object.assign(report, changes);
-        AppEvents.emit(HealthEvents.ReloadCaseReport);
-        // Relatives stand among the claims.
-        AppEvents.emit(EventNames.claimListRefresh, ScanCodeType.ScanCode_Type_Family);
-      },
-      failure: '请求失败！',
-      event,
-      back,
+  const service = new ServiceCaseReport();
+  const insert = () => {
+    const { id, create_time, user_id, ...fields } = { ...report, ...changes };
+    return service.callInsertCaseReport(fields);
+  };
+  const save = async () => {
+    const latest = await service.callGetCaseReport({ id: report.id });
+    if (!latest.success) return latest;
+    const { create_time, user_id, ...fields } = { ...latest.data, ...changes };
+    return service.callSaveCaseReport(fields);
+  };
+  return submitOnce<BaseResponse>(report.id ? save : insert, {
+    onSuccess() {
+      AppEvents.emit(HealthEvents.ReloadCaseReport);
+      // Relatives stand among the claims.
+      AppEvents.emit(EventNames.claimListRefresh, ScanCodeType.ScanCode_Type_Family);
     },
-  );
+    failure: '请求失败！',
+    event,
+    back,
+  });
 }

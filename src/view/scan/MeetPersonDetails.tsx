@@ -25,7 +25,6 @@ import { useLoaded } from '@/widget/record/useLoaded';
 import { Block } from '@/widget/row/Section';
 import { ThumbRoom } from '@/widget/ThumbRoom';
 import { Colors, ScreenDimensions, TextStyles } from '@/widget/theme';
-import { giveLabel } from '@/widget/thing/giveLabel';
 import { objectPicture } from '@/widget/thing/objectKinds';
 import { useSingleTap } from '@/widget/useSingleTap';
 import { ZText } from '@/widget/ZText';
@@ -50,9 +49,10 @@ export default function MeetPersonDetails({ route }: ScreenProps<FriendSourcePar
 
   const submit = async () => {
     const label = { source_type: sourceType, id, label: inputContent };
-    const read = () => profile.reload().then((now) => now?.labels);
     const add = async () =>
-      inputContent ? giveLabel(label, profile.data?.labels ?? [], read) : refused('内容不能为空');
+      inputContent
+        ? new ServicePersonalInfo().callAddUserPersonalLabels(label)
+        : refused('内容不能为空');
     if (!(await submitOnce(add, { onSuccess: () => toast('添加成功') }))) return;
     setShowModal(false);
     void profile.reload();

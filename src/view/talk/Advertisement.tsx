@@ -57,7 +57,7 @@ export default function Advertisement({ route }: ScreenProps<Partial<Advertiseme
     () => new ServiceLottery().callGetUserLotteryData({ code, scan_type: type }),
     { events: [EventNames.meetDataRefresh] },
   );
-  const { bursting, burst, outcome, _getRandomActivity, dismissDialog } = useDraws(code, reload);
+  const { bursting, burst, outcome, _getRandomActivity, dismissDialog } = useDraws(code);
   const [bar, setBar] = useState<BarName>();
   const tap = useSingleTap();
 

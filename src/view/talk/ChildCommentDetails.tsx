@@ -26,7 +26,6 @@ import {
   threadChanged,
   threadPaging,
 } from './thread/actions';
-import { postAnswer, removeAnswer } from './thread/posts';
 import { MarkedText, ThreadEntry, threadStyles } from './thread/ThreadEntry';
 import { ThreadInput } from './thread/ThreadInput';
 import { useVotes } from './thread/useVotes';
@@ -52,16 +51,16 @@ export default function ChildCommentDetails({ route }: ScreenProps<Partial<Quest
     ...lengths,
   });
   const [text, setText] = useState('');
-  const voteOn = useVotes();
+  const voteOn = useVotes(data);
 
   const submit = async () => {
     if (!text) return toast('评论不能为空');
-    const send = () => postAnswer(question_id, text, rows);
+    const send = () => service.callPutAskAnswer({ question_id, put_answer: text });
     if (await changeThread(send)) setText('');
   };
 
   const remove = (answer_id: string) =>
-    changeThread(() => removeAnswer(question_id, answer_id), { done: '删除成功' });
+    changeThread(() => service.callDeleteAnswer({ answer_id }), { done: '删除成功' });
 
   const offer = async ({ id, user_nick_name: name, answer_content: words }: AnswerData) => {
     if (await choose(['举报'], String, `${name} : ${words}`)) reportEntry(id, name, words);

@@ -21,7 +21,6 @@ import {
   threadPaging,
 } from './thread/actions';
 import { CommentDraftStore } from './thread/CommentDraftStore';
-import { postAnswer, postThread, removeThread } from './thread/posts';
 import { ThreadEntry } from './thread/ThreadEntry';
 import { ThreadInput } from './thread/ThreadInput';
 import { CommentExtras, QuestionRow } from './thread/ThreadRows';
@@ -66,26 +65,26 @@ export default function CommentDetails({ route }: ScreenProps<Partial<CommentDet
     common_object_type: isMarket ? 0 : objectType,
     question_type: questionType,
   };
-  const { list, rows, reload } = usePagedList({
+  const { list, data, reload } = usePagedList({
     load: (offset) => service.callGetPoseQuestion({ ...subject, ...page(offset) }),
     idOf: ({ id }) => id,
     events: [threadChanged],
     ...lengths,
   });
   const { text, setText, forget } = useUnsentText(objectId);
-  const voteOn = useVotes();
+  const voteOn = useVotes(data);
 
   const submit = async () => {
     if (!text) {
       toast('评论不能为空');
       return reload();
     }
-    const send = () => postThread(subject, text, rows);
+    const send = () => service.callPutQuestion({ ...subject, put_question: text });
     if (await changeThread(send, { failure })) forget();
   };
 
   const remove = (question_id: string) =>
-    changeThread(() => removeThread(subject, question_id), {
+    changeThread(() => service.callDeleteQuestion({ question_id }), {
       done: '删除成功',
       failure: '删除失败',
     });
@@ -98,7 +97,7 @@ export default function CommentDetails({ route }: ScreenProps<Partial<CommentDet
     if (action === '举报') reportEntry(id, question_owner, question);
     if (action !== '回复') return;
     popReplyBox((words) =>
-      changeThread(() => postAnswer(id, words), {
+      changeThread(() => service.callPutAskAnswer({ question_id: id, put_answer: words }), {
         done: '回复成功',
         failure,
         next: () => open(id),

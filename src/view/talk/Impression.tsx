@@ -8,6 +8,7 @@ import type { ImpressionParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { showAlert } from '@/platform/alert';
 import { ServiceCarBrand } from '@/service/ServiceCarBrand';
+import { ServicePersonalInfo } from '@/service/ServicePersonalInfo';
 import { Button } from '@/widget/Button';
 import { InputDialog } from '@/widget/dialog/InputDialog';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
@@ -19,7 +20,6 @@ import { useLoaded } from '@/widget/record/useLoaded';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
-import { giveLabel } from '@/widget/thing/giveLabel';
 import { ZText } from '@/widget/ZText';
 
 /** The labels that people have given to the owner of a car. */
@@ -37,16 +37,14 @@ export default function Impression({ route }: ScreenProps<Partial<ImpressionPara
   const submit = () => {
     if (!inputContent) return toast('内容不能为空');
     const request = { id, label: inputContent, source_type: LabelSourceType.carBrand };
-    const read = () => car.reload().then((now) => now?.claimant_labels);
-    const tellFailure = () => showAlert('添加失败，请重试');
-    void submitOnce(() => giveLabel(request, labels, read), {
+    const add = () => new ServicePersonalInfo().callAddUserPersonalLabels(request);
+    void submitOnce(add, {
       onSuccess() {
         setInputContent('');
         void car.reload();
         showAlert('添加成功');
       },
-      onRefused: tellFailure,
-      onUnknown: tellFailure,
+      onRefused: () => showAlert('添加失败，请重试'),
     });
   };
 

@@ -17,7 +17,6 @@ import { useHeader } from '@/widget/page/useHeader';
 import { useNewest } from '@/widget/useNewest';
 import { ZSplitLine } from '@/widget/ZSplitLine';
 import { changeThread, threadChanged, threadPaging } from './thread/actions';
-import { postReply, removeReply } from './thread/posts';
 import { ThreadEntry, threadStyles } from './thread/ThreadEntry';
 import { ThreadInput } from './thread/ThreadInput';
 import { useVotes } from './thread/useVotes';
@@ -35,7 +34,7 @@ export default function ThirdCommentDetails({ route }: ScreenProps<Partial<Answe
 
   const service = new ServicePoseQuestion();
   const begin = useNewest();
-  const { list, rows } = usePagedList({
+  const { list, data } = usePagedList({
     async load(offset) {
       const isNewest = begin();
       const reply = await service.callGetPoseAnswer({ answer_id, ...page(offset) });
@@ -51,17 +50,18 @@ export default function ThirdCommentDetails({ route }: ScreenProps<Partial<Answe
   const [text, setText] = useState('');
   const [addressee, setAddressee] = useState<PoseAnswerData>();
   const input = useRef<TextInput>(null);
-  const voteOn = useVotes();
+  const voteOnAnswer = useVotes();
+  const voteOnReply = useVotes(data);
 
   const submit = async () => {
     if (!text) return toast('评论不能为空');
     const request = { answer_id, content: text, reply_for_user_id: addressee?.user_id };
-    const send = () => postReply(request, rows);
+    const send = () => service.callInsertQuestionAnswerClosely(request);
     if (await changeThread(send)) setText('');
   };
 
   const remove = (closely_id: string) =>
-    changeThread(() => removeReply(answer_id, closely_id), { done: '删除成功' });
+    changeThread(() => service.callDeleteClosely({ closely_id }), { done: '删除成功' });
 
   const address = (reply: PoseAnswerData) => {
     setAddressee(reply);
@@ -78,7 +78,7 @@ export default function ThirdCommentDetails({ route }: ScreenProps<Partial<Answe
             name={answer.user_nick_name || (answer.ask_user ?? '')}
             time={answer.time}
             text={answer.answer_content}
-            vote={voteOn('answer_id', answer_id, answer)}
+            vote={voteOnAnswer('answer_id', answer_id, answer)}
             style={threadStyles.head}
           />
         }
@@ -90,7 +90,7 @@ export default function ThirdCommentDetails({ route }: ScreenProps<Partial<Answe
             text={wordsOf(item)}
             onPress={() => address(item)}
             onDelete={item.is_self && (() => remove(item.closely_id))}
-            vote={voteOn('closely_id', item.closely_id, item)}
+            vote={voteOnReply('closely_id', item.closely_id, item)}
           />
         )}
         ItemSeparatorComponent={ZSplitLine}

@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { isOutcomeUnknown } from '@/core/records';
 import { playSound } from '@/platform/SoundPlayer';
 import { ServiceLottery } from '@/service/ServiceLottery';
+import { submitOnce } from '@/widget/form/submitOnce';
 import { contentOf, type Outcome, withoutChance } from './outcomes';
 
 const burstTime = 1800;
 const breakSound = require('@assets/commonSound/break.wav');
 
-/** Draws one ball at a time. `onUnknown` hears of a draw that may have counted without an answer. */
-export function useDraws(code: string, onUnknown: () => unknown) {
+/** Draws one ball at a time. */
+export function useDraws(code: string) {
   const navigation = useNavigation();
   const [bursting, setBursting] = useState<number>();
   const [burst, setBurst] = useState<number[]>([]);
@@ -17,9 +17,9 @@ export function useDraws(code: string, onUnknown: () => unknown) {
   const isDrawing = useRef(false);
 
   async function open(ball: number): Promise<Outcome | undefined> {
-    const reply = await new ServiceLottery().callRandomActivity({ code, number: ball });
-    if (isOutcomeUnknown(reply)) await onUnknown();
-    if (!reply.success) return undefined;
+    const draw = () => new ServiceLottery().callRandomActivity({ code, number: ball });
+    const reply = await submitOnce(draw);
+    if (!reply) return undefined;
     if (withoutChance[reply.data]) return withoutChance[reply.data];
 
     setBursting(ball);

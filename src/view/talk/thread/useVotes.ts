@@ -1,13 +1,13 @@
-import { useRef, useState } from 'react';
-import { AppEvents } from '@/core/events';
+import { useState } from 'react';
 import { ServicePoseQuestion } from '@/service/ServicePoseQuestion';
+import { submitOnce } from '@/widget/form/submitOnce';
 import { useAppEvent } from '@/widget/useAppEvent';
 
 const votedEvent = 'ThreadVoted';
 
 declare module '@/core/events' {
   interface EventPayloads {
-    [votedEvent]: [id: string, isUseful: boolean];
+    [votedEvent]: [vote: { id: string; isUseful: boolean }];
   }
 }
 
@@ -20,29 +20,31 @@ export interface Vote {
 
 type IdField = 'question_id' | 'answer_id' | 'closely_id';
 
+const none: ReadonlyMap<string, boolean> = new Map();
+
 /**
- * Lays the user's votes over rows that were loaded before them. An entry stands on two screens at
- * once, as a row and as the head of the next, and a vote on either shows on both.
+ * Lays the user's votes over rows that were loaded before them; with the next load, `loaded` is
+ * another. An entry stands on two screens at once, as a row and as the head of the next, and a vote
+ * on either shows on both.
  */
-export function useVotes() {
-  const [cast, setCast] = useState<ReadonlyMap<string, boolean>>(new Map());
-  const sending = useRef(new Set<string>());
-  useAppEvent(votedEvent, (id, isUseful) => setCast((held) => new Map(held).set(id, isUseful)));
+export function useVotes(loaded?: unknown) {
+  const [cast, setCast] = useState({ over: loaded, votes: none });
+  const votesOf = (held: typeof cast) => (held.over === loaded ? held.votes : none);
+  useAppEvent(votedEvent, ({ id, isUseful }) =>
+    setCast((held) => ({ over: loaded, votes: new Map(votesOf(held)).set(id, isUseful) })),
+  );
 
   return (idField: IdField, id: string, row: Omit<Vote, 'toggleUseful'>): Vote => {
-    const is_useful = cast.get(id) ?? row.is_useful;
+    const is_useful = votesOf(cast).get(id) ?? row.is_useful;
     const change = Number(is_useful) - Number(row.is_useful);
-    const toggleUseful = async () => {
-      if (sending.current.has(id)) return;
-      sending.current.add(id);
-      const ids: Partial<Record<IdField, string>> = { [idField]: id };
-      const request = { ...ids, is_cancel: is_useful };
-      const { success } = await new ServicePoseQuestion().callPutOrCancelQuestionOrAnswerUseful(
-        request,
-      );
-      sending.current.delete(id);
-      if (success) AppEvents.emit(votedEvent, id, !is_useful);
-    };
+    const ids: Partial<Record<IdField, string>> = { [idField]: id };
+    const send = () =>
+      new ServicePoseQuestion().callPutOrCancelQuestionOrAnswerUseful({
+        ...ids,
+        is_cancel: is_useful,
+      });
+    const toggleUseful = () =>
+      void submitOnce(send, { event: votedEvent, payload: { id, isUseful: !is_useful } });
     const votes_number = row.votes_number === undefined ? undefined : row.votes_number + change;
     return { is_useful, votes_number, toggleUseful };
   };

@@ -1,17 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { UploadState } from '@/core/enumerations';
-import { toast } from '@/core/events';
+import { EventNames, toast } from '@/core/events';
 import type { ResponseTexts } from '@/core/records';
 import { Util } from '@/core/Util';
 import type { InvoiceParam } from '@/navigation/params/tool';
 import type { PickedPicture } from '@/platform/ImagePicker';
-import {
-  type BarCodeStruct,
-  type ResponseInvoiceDetailData,
-  ServiceInvoice,
-} from '@/service/ServiceInvoice';
-import { cancelled, submitOnce } from '@/widget/form/submitOnce';
+import { type BarCodeStruct, ServiceInvoice } from '@/service/ServiceInvoice';
+import { refused, submitOnce } from '@/widget/form/submitOnce';
+import { useAppEvent } from '@/widget/useAppEvent';
 
 export interface InvoiceImageItem {
   imgUri: string;
@@ -34,44 +31,47 @@ const receiveImages = (ids: string[] = []) =>
 export function useBill(data: InvoiceParam['data']) {
   const [pictures, setPictures] = useState(() => receiveImages(data?.ticket_data));
   const [goods, setGoods] = useState<BarCodeStruct[]>(data?.goods_code_id_list ?? []);
-  const billId = useRef(data ? Promise.resolve(data.id) : undefined);
+  // A row of the older list has only the head of its bill.
+  const billId = useRef(data?.ticket_data ? Promise.resolve(data.id) : undefined);
 
-  async function getNewInvoiceId() {
-    const reply = await service.callInvoiceDetail({ id: '' });
-    if (!reply.success || !reply.data.id) {
-      billId.current = undefined;
-      return '';
-    }
-    setPictures((picked) => [...receiveImages(reply.data.ticket_data), ...picked]);
-    return reply.data.id;
+  /** Shows the bill as the server has it. Without an id this begins a new one. */
+  async function readBill(id: string) {
+    const reply = await service.callInvoiceDetail({ id });
+    if (!reply.success) return undefined;
+    const { ticket_data, goods_code_id_list } = reply.data;
+    setPictures((held) => [
+      ...receiveImages(ticket_data),
+      ...held.filter(({ uploadedImageId }) => !uploadedImageId),
+    ]);
+    setGoods(goods_code_id_list);
+    return reply.data;
   }
 
-  /** Waits for a new bill's id, and asks again where it has not come. */
+  async function begin() {
+    const bill = await readBill(data?.id ?? '');
+    if (!bill?.id) billId.current = undefined;
+    return bill?.id ?? '';
+  }
+
+  /** Waits for the bill, and asks again where it has not come. */
   function getId() {
-    billId.current ??= getNewInvoiceId();
+    billId.current ??= begin();
     return billId.current;
   }
-  const begin = useEffectEvent(getId);
-  useEffect(() => void begin(), []);
+  const open = useEffectEvent(getId);
+  useEffect(() => void open(), []);
+  useAppEvent(EventNames.serverAnswersAgain, async () => {
+    const id = await billId.current;
+    if (id) await readBill(id);
+  });
 
   /** Nothing is sent without the id. */
   const withId =
     <Reply>(call: (id: string) => Promise<Reply>) =>
     async () => {
       const id = await getId();
-      if (id) return call(id);
-      toast('参数错误');
-      return cancelled;
+      return id ? call(id) : refused('参数错误');
     };
-
-  async function readBill() {
-    const id = await billId.current;
-    const reply = id ? await service.callInvoiceDetail({ id }) : undefined;
-    return reply?.success ? reply.data : undefined;
-  }
-
-  /** A client that looks at the bill should the answer to its change be lost. */
-  const changing = (find: (held: ResponseInvoiceDetailData) => unknown) => new ServiceInvoice();
 
   return {
     pictures,
@@ -85,14 +85,7 @@ export function useBill(data: InvoiceParam['data']) {
       };
       setPictures((held) => [...held, tile]);
       const file = Util.isIOSPlatform() ? picture.uri : picture.path;
-      const upload = withId((id) =>
-        changing(({ ticket_data }) => {
-          const added = ticket_data.filter((held) =>
-            pictures.every(({ uploadedImageId }) => uploadedImageId !== held),
-          );
-          return added.length > 0 && added.slice(-1);
-        }).callInvoiceUpload({ id }, [file]),
-      );
+      const upload = withId((id) => service.callInvoiceUpload({ id }, [file]));
       const reply = file ? await submitOnce<ResponseTexts>(upload, { isStep: true }) : undefined;
       const uploadedImageId = reply?.data[0] ?? '';
       const uploadState = uploadedImageId ? UploadState.success : UploadState.fail;
@@ -105,25 +98,13 @@ export function useBill(data: InvoiceParam['data']) {
       const onSuccess = () => setPictures((held) => held.filter((one) => one !== tile));
       if (tile.uploadState === UploadState.fail) return onSuccess();
       const ticket_pic_id = tile.uploadedImageId;
-      void submitOnce(
-        withId((id) =>
-          changing((held) => !held.ticket_data.includes(ticket_pic_id)).callDeleteInvoicePic({
-            id,
-            ticket_pic_id,
-          }),
-        ),
-        { onSuccess },
-      );
+      const remove = withId((id) => service.callDeleteInvoicePic({ id, ticket_pic_id }));
+      void submitOnce(remove, { onSuccess });
     },
 
     addGoods: ({ code_id, goods_name }: BarCodeStruct) =>
       submitOnce(
-        withId((id) =>
-          changing((held) => held.goods_code_id_list.length > goods.length).callAddGoods({
-            ...{ id, code_id },
-            code_name: goods_name,
-          }),
-        ),
+        withId((id) => service.callAddGoods({ id, code_id, code_name: goods_name })),
         {
           failure: '请求失败!',
           onSuccess: () => setGoods((held) => [...held, { code_id, goods_name }]),
@@ -135,17 +116,12 @@ export function useBill(data: InvoiceParam['data']) {
       const countIn = (lines: BarCodeStruct[]) =>
         lines.filter(({ goods_name }) => goods_name === line.goods_name).length;
       async function onSuccess() {
-        const held = (await readBill())?.goods_code_id_list;
-        setGoods((shown) => held ?? shown.filter((one) => one !== line));
-        if (held && countIn(held) === countIn(goods)) toast('该商品没有条码，删除的是另一件');
+        const held = (await readBill(await getId()))?.goods_code_id_list;
+        if (!held) setGoods((shown) => shown.filter((one) => one !== line));
+        else if (countIn(held) === countIn(goods)) toast('该商品没有条码，删除的是另一件');
       }
       return submitOnce(
-        withId((id) =>
-          changing((held) => held.goods_code_id_list.length < goods.length).callDeleteGoods({
-            code_id: line.code_id,
-            id,
-          }),
-        ),
+        withId((id) => service.callDeleteGoods({ code_id: line.code_id, id })),
         { failure: '请求失败！', onSuccess },
       );
     },
@@ -153,11 +129,7 @@ export function useBill(data: InvoiceParam['data']) {
     /** Closes the form. Answers nothing when the bill was not saved. */
     bindInvoice: (shop_name: string, pay_price: number) =>
       submitOnce(
-        withId((id) =>
-          changing(
-            (held) => held.shop_name === shop_name && held.pay_price === pay_price,
-          ).callBindInvoice({ id, shop_name, pay_price, goods_info: [] }),
-        ),
+        withId((id) => service.callBindInvoice({ id, shop_name, pay_price, goods_info: [] })),
         { back: 1 },
       ),
   };
