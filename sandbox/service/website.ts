@@ -1,5 +1,6 @@
 import { ServiceWebsite } from '@/service/ServiceWebsite';
 import { serve } from '../serve';
+import { whatIsGiven } from '../world/contributions';
 import { library } from '../world/library';
 import { things } from '../world/things';
 
@@ -11,5 +12,10 @@ export default serve(ServiceWebsite, {
     return { id: thing?.detailId, description };
   },
 
-  UpsertWebsiteInfo: ({ request: { code, ...fields } }) => void library.websites.put(code, fields),
+  /** Nobody can see what others have told, so whatever a form leaves out stays. */
+  UpsertWebsiteInfo({ request: { code, key_words, ...texts } }) {
+    const known = library.websites.of(things.byCode(code)).key_words;
+    const all = [...new Set([...known, ...key_words])];
+    library.websites.put(code, { ...whatIsGiven(texts), key_words: all });
+  },
 });

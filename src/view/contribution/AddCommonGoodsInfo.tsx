@@ -17,7 +17,7 @@ import { useLoaded } from '@/widget/record/useLoaded';
 import { Section } from '@/widget/row/Section';
 import { ZText } from '@/widget/ZText';
 import {
-  type Contribution,
+  _autoFillInto,
   contentOf,
   draftOf,
   finishUploads,
@@ -28,6 +28,7 @@ import {
 import { DropDownSelect } from './form/DropDownSelect';
 import { LibraryForm } from './form/LibraryForm';
 import { libraryKinds } from './form/libraryKinds';
+import { loadKnown } from './form/loadKnown';
 import { OrderFoodForm } from './form/OrderFoodForm';
 import { CodeRow, type FormProps, InputRow } from './form/rows';
 import { submissionOf } from './form/submissions';
@@ -48,17 +49,27 @@ const selectTypes = [
 export default function AddCommonGoodsInfo({ route }: ScreenProps<Partial<CommonObjectParam>>) {
   const { id: code = '' } = route.params;
   useHeader({ title: '补全信息' });
-  const start = useLoaded(async () =>
-    openingForm(route.params, await DraftStore.getData(DraftStore.keyOfCode(code))),
-  );
+  const start = useLoaded(async () => {
+    const known = await loadKnown(route.params);
+    return known && { known, draft: await DraftStore.getData(DraftStore.keyOfCode(code)) };
+  });
   return (
     <LoadedPage of={start} scrolls={false} isGrey>
-      {(values) => <ContributionForm code={code} start={values} />}
+      {(loaded) => <ContributionForm code={code} {...loaded} />}
     </LoadedPage>
   );
 }
 
-function ContributionForm({ code, start }: { code: string; start: Contribution }) {
+interface ContributionFormProps {
+  code: string;
+  known: Partial<CommonObjectParam>;
+  draft: string;
+}
+
+function ContributionForm({ code, draft, ...loaded }: ContributionFormProps) {
+  // A later load changes nothing about what this form began with.
+  const [known] = useState(loaded.known);
+  const [start] = useState(() => openingForm(known, draft));
   const form = useForm(start);
   const { values } = form;
   const { type } = values;
@@ -72,7 +83,7 @@ function ContributionForm({ code, start }: { code: string; start: Contribution }
 
   const saveDatasToLocal = async () => {
     await withLoading(() => finishUploads(values));
-    await DraftStore.setData(draftKey, draftOf(values));
+    await DraftStore.setData(draftKey, draftOf(values, _autoFillInto(known)));
   };
   const hasContent = isEmptyCheck(contentOf(values)) || picturesOf(values).length > 0;
   useLeaveCheck(keepsDraft && hasContent && confirmLeave(saveDatasToLocal));

@@ -115,7 +115,10 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
       return known;
     },
     isInFront: () => navigation.isFocused(),
-    showCarInfoDialog: () => carInfoDialog.current?.show(),
+    // Its form sends all that it shows, over what others have told.
+    showCarInfoDialog: async () => {
+      if ((await withLoading(car.reload)) && navigation.isFocused()) carInfoDialog.current?.show();
+    },
   };
   const run = (action: Action) => void tap(() => action(thing));
 
@@ -190,7 +193,7 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
         functions={chooseFunction(scannerType)}
         onChoose={({ act }) => run(act)}
       />
-      {isCar ? <AddCarInfoModal ref={carInfoDialog} carNumber={code} /> : null}
+      {isCar ? <AddCarInfoModal ref={carInfoDialog} carNumber={code} known={carDetail} /> : null}
       {hiddenPage}
     </View>
   );

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { DataSourceType, QuestionType, ScanCodeType } from '@/core/enumerations';
 import { EventNames } from '@/core/events';
@@ -60,15 +59,9 @@ export default function ScannerForGoods({ route }: ScreenProps<ExploreGoodsListP
   const entry = loaded.data;
   const objectId = entry?.name ? entry.id : '';
   const tap = useSingleTap();
-  const navigation = useNavigation();
 
-  const modifyGoodsInfo = async () => {
-    const known = entry ?? (await loaded.reload());
-    // Without the record the form would be empty, and be saved over what is known.
-    if ((library && !known) || !navigation.isFocused()) return;
-    const details = { ...known?.details, dataSourceType };
-    NavigationService.gotoAddCommonGoodsInfo({ id: code, type: scannerType, ...details });
-  };
+  const modifyGoodsInfo = () =>
+    NavigationService.gotoAddCommonGoodsInfo({ id: code, type: scannerType, dataSourceType });
   useHeader({
     title: '商品详情',
     right: <HeaderButton text="补充信息" onPress={() => tap(modifyGoodsInfo)} />,

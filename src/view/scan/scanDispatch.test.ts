@@ -93,7 +93,7 @@ test.each<[string, ScanRequestParams, unknown[][]]>([
 });
 
 test.each([
-  ['GetScannerType', coffee, [['gotoAdvertisementPage', { code: coffee, type: 0 }]]],
+  ['GetScannerType', coffee, []],
   ['GetCommonGoodsInfoByCode', coffee, []],
   ['GetCarBrandDetailByCodeId', plate, [['gotoExploreGoodsList', { code: plate, scannerType: 2 }]]],
 ])('a refusal of %s is not taken for an answer', async (method, code, outcome) => {

@@ -148,9 +148,9 @@ export async function searchCode(code: string, host: ScanHost): Promise<void> {
   try {
     const resource_type = request ? request.scanSourceType : ScanSourceType.Explore;
     const reply = await new ServiceScanner().callGetScannerType({ code, resource_type });
-    if (!host.isInFront() || hasEndedSession(reply)) return;
-    // The code of a failure is no kind, although the numbers of the two overlap.
-    const kind = reply.success ? reply.code : ScanCode_Type_Unknown;
+    // A code that could not be asked about is no unknown one: the user scans it again.
+    if (!host.isInFront() || !reply.success) return;
+    const kind = reply.code;
     if (request?.health && kind !== ScanCode_Type_Medicine) {
       toast('只能扫药品码，请重试');
       return host.startScan();

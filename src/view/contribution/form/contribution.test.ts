@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { ScanCodeType, UploadState } from '@/core/enumerations';
 import { ResponseCommonGoodsDetailData } from '@/service/ServiceCommonGoods';
 import { ShareBicycleData } from '@/service/ServiceShareBicycle';
-import { contentOf, draftOf, finishUploads, openingForm } from './contribution';
+import { _autoFillInto, contentOf, draftOf, finishUploads, openingForm } from './contribution';
 
 const { ScanCode_Type_Goods: goods, ScanCode_Type_Books: books } = ScanCodeType;
 
@@ -27,10 +27,9 @@ const draft = (content: object) => JSON.stringify({ type: goods, content });
 test.each([
   ['no draft', '', {}],
   ['a text that is no draft', 'token{', {}],
-  ['a draft without content', draft({ name: '', price: 0, image_ids: [] }), {}],
   ['a draft of odd types', draft({ name: 7, price: '1', company_name: null }), {}],
   ['a draft without pictures', draft({ name: '米糕', image_ids: [] }), { name: '米糕' }],
-  ['a draft with pictures', draft({ image_ids: ['b', 'c'] }), { image_ids: ['b', 'c'] }],
+  ['a draft with pictures', draft({ image_ids: ['b', 'c'] }), { image_ids: ['a', 'b', 'c'] }],
   ['an emptied text', draft({ price: 1, company_name: '' }), { price: 1, company_name: '' }],
 ])('what is known, under %s', (_, text, changes) => {
   expect(contentOf(opened(text))).toMatchObject({ ...known, ...changes });
@@ -39,7 +38,7 @@ test.each([
 test('a draft of another kind comes back as that kind, and blanks nothing', () => {
   const form = openingForm({ type: goods, goodsDetail }, '');
   Object.assign(form, { type: books, texts: { [books]: { author: '顾青' } } });
-  const restored = opened(draftOf(form));
+  const restored = opened(draftOf(form, _autoFillInto({ type: goods, goodsDetail })));
   expect(contentOf(restored)).toEqual({
     name: '桂花糕',
     price: 1250,
@@ -47,6 +46,35 @@ test('a draft of another kind comes back as that kind, and blanks nothing', () =
     image_ids: [],
   });
   expect(contentOf({ ...restored, type: goods })).toMatchObject(known);
+});
+
+test('a draft keeps what was changed, and what others tell meanwhile stays', () => {
+  const known = _autoFillInto({ type: goods, goodsDetail });
+  const form = opened();
+  expect(draftOf(form, known)).toBe('');
+  const [, second] = form.pictures[goods] ?? [];
+  const added = { fileId: 'c', displayUri: '', uploadState: UploadState.success };
+  Object.assign(form, {
+    price: 990,
+    texts: { [goods]: { ...form.texts[goods], company_name: '', size: '6块装' } },
+    pictures: { [goods]: [second, added] },
+  });
+
+  const since = {
+    ...goodsDetail,
+    goods_name: '米糕',
+    place: '杭州',
+    goods_image_ids: ['a', 'b', 'd'],
+  };
+  const restored = openingForm({ type: goods, goodsDetail: since }, draftOf(form, known));
+  expect(contentOf(restored)).toMatchObject({
+    name: '米糕',
+    price: 990,
+    place: '杭州',
+    company_name: '',
+    size: '6块装',
+    image_ids: ['b', 'd', 'c'],
+  });
 });
 
 test('a thing that is known as another kind opens as that, with the draft behind its own', () => {

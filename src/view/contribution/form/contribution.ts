@@ -59,8 +59,8 @@ const stored = (kind: number, fileId: string, source: number): ImageDataForAddPi
 
 const fromUsers = DataSourceType.DataSourceType_From_UserUpdate;
 
-/** The form as the opener knows the thing. Its records stay untouched. */
-function _autoFillInto(param: Partial<CommonObjectParam>): Contribution {
+/** The form of what is known of the thing. Its records stay untouched. */
+export function _autoFillInto(param: Partial<CommonObjectParam>): Contribution {
   const { type = 0, dataSourceType = fromUsers } = param;
   const { bicycleDetail: bicycle, trainDetail: train, orderFoodDetail: shop } = param;
   const form = Object.assign(new Contribution(), { type });
@@ -96,8 +96,21 @@ export function contentOf(form: Contribution) {
   return { ...form.texts[form.type], name: form.name, price: form.price, image_ids };
 }
 
-export const draftOf = (form: Contribution) =>
-  JSON.stringify({ type: form.type, content: contentOf(form) });
+/** Only what the user has changed: whatever others tell meanwhile outlasts the draft. */
+export function draftOf(form: Contribution, known: Contribution): string {
+  const { type } = form;
+  const { image_ids, ...own } = contentOf(form);
+  const { image_ids: knownIds, ...held } = contentOf({ ...known, type });
+  const before = new Map<string, string | number>(Object.entries(held));
+  const changes = Object.entries(own).filter(
+    ([name, value]) => (value || '') !== (before.get(name) || ''),
+  );
+  const added = image_ids.filter((id) => !knownIds.includes(id));
+  const removed = knownIds.filter((id) => !image_ids.includes(id));
+  if (changes.length + added.length + removed.length === 0) return '';
+  const content = { ...Object.fromEntries(changes), image_ids: added, removed_ids: removed };
+  return JSON.stringify({ type, content });
+}
 
 function readDraft(text: string) {
   try {
@@ -109,27 +122,27 @@ function readDraft(text: string) {
   }
 }
 
+const textsIn = (list: unknown) =>
+  Array.isArray(list) ? list.filter((one) => typeof one === 'string') : [];
+
 /** The form at its opening: what is known of the thing, and over it what the user had saved. */
 export function openingForm(param: Partial<CommonObjectParam>, draftText: string): Contribution {
   const form = _autoFillInto(param);
   const draft = readDraft(draftText);
   if (!draft) return form;
   const { type, kind, content } = draft;
-  const ids = [content.image_ids].flat().filter((id) => typeof id === 'string');
-  if (!isEmptyCheck(content) && ids.length === 0) return form;
-
   // What is known as another kind opens as that: the draft waits behind the choice of its own.
   const isKnown = form.brand || form.train_number || form.shop_name;
   if (!isKnown) form.type = type;
   if (typeof content.name === 'string') form.name = content.name;
   if (content.price === 0 || isAmount(content.price)) form.price = content.price;
   form.texts[type] = { ...form.texts[type], ...textsOf(kind, content, true) };
-  const known = form.pictures[type] ?? [];
-  if (ids.length > 0) {
-    form.pictures[type] = ids.map(
-      (id) => known.find(({ fileId }) => fileId === id) ?? stored(type, id, fromUsers),
-    );
-  }
+  const removed = textsIn(content.removed_ids);
+  const kept = (form.pictures[type] ?? []).filter(({ fileId }) => !removed.includes(fileId));
+  const added = textsIn(content.image_ids)
+    .filter((id) => !kept.some(({ fileId }) => fileId === id))
+    .map((id) => stored(type, id, fromUsers));
+  form.pictures[type] = [...kept, ...added];
   return form;
 }
 

@@ -2,7 +2,11 @@ import { type Ref, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppEvents, EventNames, toast } from '@/core/events';
 import { showAlert } from '@/platform/alert';
-import { ScanUpdateMode, ServiceCarBrand } from '@/service/ServiceCarBrand';
+import {
+  type ScannerCarBrandRespData,
+  ScanUpdateMode,
+  ServiceCarBrand,
+} from '@/service/ServiceCarBrand';
 import { Button } from '@/widget/Button';
 import { ModalBase, type ModalHandle } from '@/widget/dialog/ModalBase';
 import { FormRow } from '@/widget/form/FormRow';
@@ -15,23 +19,38 @@ import { CarBrandIconTable } from './CarBrandIconTable';
 const colors = ['白色', '黑色', '金色', '银色', '红色', '卡其色', '蓝色', '绿色', '棕色', '其他'];
 const makes = CarBrandIconTable.map(({ carBrand }) => carBrand);
 
-/** One of some texts. The last one opens a field, whose text takes its place once it is typed in. */
-function useChoice(texts: string[]) {
-  const [at, setAt] = useState(0);
-  const [typed, setTyped] = useState<string>();
-  const select = (index: number) => {
-    setAt(index);
-    setTyped(undefined);
+/**
+ * One of some texts, which begins as the known one. The last opens a field, whose text takes its
+ * place once it is typed in.
+ */
+function useChoice(texts: string[], known = '') {
+  const [chosen, setChosen] = useState<{ at: number; typed?: string }>();
+  const last = texts.length - 1;
+  const begin = () => {
+    const at = texts.indexOf(known || texts[0] || '');
+    return at < 0 ? { at: last, typed: known } : { at, typed: undefined };
   };
-  const field = at === texts.length - 1 && { value: typed ?? '', onChangeText: setTyped };
+  const { at, typed } = chosen ?? begin();
+  const field = at === last && {
+    value: typed ?? '',
+    onChangeText: (text: string) => setChosen({ at, typed: text }),
+  };
+  const select = (index: number) => setChosen({ at: index });
   return { at, select, field, text: typed ?? texts[at] ?? '' };
 }
 
+interface AddCarInfoModalProps {
+  carNumber: string;
+  known?: Pick<ScannerCarBrandRespData, 'car_color' | 'car_name' | 'models'>;
+  ref: Ref<ModalHandle>;
+}
+
 /** Anybody may correct what is known of a car. What was chosen stays for the next opening. */
-export function AddCarInfoModal({ carNumber, ref }: { carNumber: string; ref: Ref<ModalHandle> }) {
-  const color = useChoice(colors);
-  const make = useChoice(makes);
-  const [model, setModel] = useState('');
+export function AddCarInfoModal({ carNumber, known, ref }: AddCarInfoModalProps) {
+  const color = useChoice(colors, known?.car_color);
+  const make = useChoice(makes, known?.car_name);
+  const [typedModel, setModel] = useState<string>();
+  const model = typedModel ?? known?.models ?? '';
 
   const submit = async (dialog: ModalHandle) => {
     if (!color.text || !make.text || !model) return showAlert('请确认提交信息完整');

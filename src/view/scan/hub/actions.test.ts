@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ScannerCarBrandRespData } from '@/service/ServiceCarBrand';
 import { ResponseScannerData } from '@/service/ServiceMeet';
-import { findControl } from '../../../../sandbox/control';
 import { as, withSandbox } from '../../../../sandbox/testing';
 import { thingOf } from '../../../../sandbox/world/codeKinds';
 import { library } from '../../../../sandbox/world/library';
@@ -27,9 +26,7 @@ beforeEach(() => {
 
 const me = people.settle({});
 const goods = library.goods.put('21000001', { goods_name: '山泉水' });
-const meal = library.meals.put('https://meal.example/1', { name: '石桥面馆' });
 const bicycle = library.bicycles.put('https://bike.example/1', { brand: '青鸟' });
-const train = library.trains.put('https://train.example/1', { seatNumber: '12A' });
 const [unknown, car] = [thingOf('21000002'), thingOf('沪A00001')];
 const carInfo = { ...new ScannerCarBrandRespData(), nick_name: '老周' };
 
@@ -73,18 +70,13 @@ test.each([
   ['印象', car, 'gotoImpression', { carInfo }],
   ['开罚单', bicycle, 'gotoFineTicketPage', bicycle.code],
   ['名称', unknown, 'gotoAddCommonGoodsInfo', { id: unknown.code, type: 1 }],
-  ['修正补充', goods, 'gotoAddCommonGoodsInfo', { goodsDetail: { goods_name: '山泉水' } }],
-  ['修正补充', meal, 'gotoAddCommonGoodsInfo', { type: 27, orderFoodDetail: { name: '石桥面馆' } }],
-  ['修正补充', bicycle, 'gotoAddCommonGoodsInfo', { type: 3, bicycleDetail: { brand: '青鸟' } }],
-  ['修正补充', train, 'gotoAddCommonGoodsInfo', { type: 25, trainDetail: { seatNumber: '12A' } }],
+  ['修正补充', goods, 'gotoAddCommonGoodsInfo', { id: goods.code, type: 1 }],
 ])('%s opens its screen (%#)', async (label, thing, goto, params) => {
   await choose(label, thing);
   expect(opened).toMatchObject([[goto, params]]);
 });
 
-test('no thread opens without the id of the thing, and no form without what is known of it', async () => {
+test('no thread opens without the id of the thing', async () => {
   await choose('评论', goods, { visit: async () => undefined });
-  findControl('serviceFaults')?.({ user: me.id, refuse: '请稍后再试' });
-  for (const thing of [goods, meal, bicycle]) await choose('修正补充', thing);
   expect(opened).toEqual([]);
 });

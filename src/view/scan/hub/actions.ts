@@ -3,15 +3,11 @@ import { QuestionType, ScanCodeType } from '@/core/enumerations';
 import { toast, withLoading } from '@/core/events';
 import { openObjectChatRoom } from '@/navigation/joinChatRoom';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { CommonObjectParam } from '@/navigation/params';
 import { BookDataSource } from '@/service/OutsideBookSource';
 import { MyRecommendSourceType } from '@/service/ServiceBargainRecommend';
 import type { ScannerCarBrandRespData } from '@/service/ServiceCarBrand';
 import type { ResponseCommonBooksDetailData } from '@/service/ServiceCommonBooks';
 import type { ResponseScannerData } from '@/service/ServiceMeet';
-import { ServiceOrderMealCode } from '@/service/ServiceOrderMealCode';
-import { ServiceShareBicycle } from '@/service/ServiceShareBicycle';
-import { ServiceTrainCode } from '@/service/ServiceTrainCode';
 import { AddToMyCollection } from '@/widget/thing/collect';
 import { objectKinds } from '@/widget/thing/objectKinds';
 import { fromBookDatabase } from './useOutsideBook';
@@ -39,7 +35,7 @@ const {
   ScanCode_Type_Car_Brand: car,
   ScanCode_Type_Shared_Bicycles: bicycle,
   ScanCode_Type_Train: train,
-  ScanCode_Type_OrderFood: meal,
+  ScanCode_Type_Shared__AD: advertisement,
 } = ScanCodeType;
 
 /** An action on what hangs on the thing's id. */
@@ -157,37 +153,9 @@ export const chooseFunction = (scannerType: number) =>
     ({ kinds, isOffered = () => true }) => kinds.includes(scannerType) && isOffered(),
   );
 
-/** What is known of a thing without a library entry, as its form takes it. */
-const knownByCode: Record<number, (code: string) => Promise<Partial<CommonObjectParam> | false>> = {
-  [meal]: async (code) => {
-    const reply = await new ServiceOrderMealCode().callGetOrderMealInfoByCode({ code });
-    return reply.success && { orderFoodDetail: reply.data, dataSourceType: reply.code };
-  },
-  [bicycle]: async (code) => {
-    const reply = await new ServiceShareBicycle().callGetShardBicycleInfoByCode({ code });
-    return reply.success && { bicycleDetail: reply.data };
-  },
-  [train]: async (code) => {
-    const reply = await new ServiceTrainCode().callGetTrainCodeInfoByCode({ code });
-    return reply.success && { trainDetail: reply.data };
-  },
-};
-
-/** Opens the form in which users complete what is known of the thing. */
-const _editInfo: Action = async (thing) => {
-  const { code: id, scannerType: type, webBook } = thing;
-  const open = NavigationService.gotoAddCommonGoodsInfo;
-  if (webBook) {
-    open({ id, type, BooksDetail: webBook, dataSourceType: webBook.data_source_type });
-  } else if (objectKinds[type]?.library) {
-    const details = await lookUp(thing);
-    if (details) open({ id, type, ...details });
-  } else {
-    const details = await knownByCode[type]?.(id);
-    // After a failure the form would be empty, and be saved over what is known.
-    if (details && thing.isInFront()) open({ id, type, ...details });
-  }
-};
+/** Opens the form in which users complete what is known of the thing. It loads that by itself. */
+const _editInfo: Action = ({ code: id, scannerType: type }) =>
+  type !== advertisement && NavigationService.gotoAddCommonGoodsInfo({ id, type });
 
 export const topOptions: Pick<Option, 'label' | 'act'>[] = [
   {
