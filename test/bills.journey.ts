@@ -55,19 +55,20 @@ test('a bill is recorded with its shop, picture and goods, and looked at', async
   await typeCode(page, code);
   await button(page, '确 定').tap();
   await button(page, '添加商品').tap();
-  // Whatever has reached the server without an answer counts once.
-  await sandbox.control('loseAnswer', { user: me.id, method: 'AddGoods' });
   for (const name of ['苹果', '香蕉', '梨']) {
+    // Whatever has reached the server without an answer stands there as well.
+    if (name === '梨') await sandbox.control('loseAnswer', { user: me.id, method: 'AddGoods' });
     await page.getByPlaceholder('请输入商品的名称').fill(name);
     await button(page, '确认添加').tap();
     await expect(button(page, `删除 ${name}`)).toHaveCount(1);
   }
   // The server knows typed goods by no code: the form shows which of them it has deleted.
-  await sandbox.control('loseAnswer', { user: me.id, method: 'DeleteGoods' });
   await button(page, '删除 苹果').tap();
   await sees(page, '该商品没有条码，删除的是另一件');
   await expect(button(page, '删除 梨')).toHaveCount(0);
   await sandbox.control('loseAnswer', { user: me.id, method: 'BindInvoice' });
+  await button(page, '上传').tap();
+  await sees(page, '网络请求失败');
   await button(page, '上传').tap();
 
   await expect(billRow(page, shop)).toContainText('消费金额：12.5');

@@ -120,6 +120,58 @@ test('a code that nobody knows gets a kind, and what is shown is sent', async ({
   });
 });
 
+test('one more fact of a known website leaves all others as they are', async ({ page }) => {
+  const [me] = await makePeople('我自己');
+  const code = `https://lamp.example/${me.id}`;
+  const known = { name: '灯下书店', website_type: '商城', key_words: ['购物'] };
+  await sandbox.control('stock', { shelf: 'websites', code, ...known });
+  await signIn(page, me);
+  await scanByHand(page, code);
+  await chooseOption(page, '自定义', '更多');
+  await page.getByRole('radio', { name: '官网' }).tap();
+  await page.getByRole('checkbox', { name: '信息' }).tap();
+  await button(page, '提交').tap();
+  await expect(page.getByText('提交成功')).toBeVisible();
+  expect(await sandbox.control('known', { shelf: 'websites', code })).toEqual({
+    name: '灯下书店',
+    website_type: '官网',
+    key_words: ['购物', '信息'],
+  });
+});
+
+test('what others have told meanwhile of an unknown code stands in its form', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(/服务器繁忙/);
+  const [me] = await makePeople('我自己');
+  const code = newUnknownCode();
+  const fault = { user: me.id, method: 'GetScannerType' };
+  await signIn(page, me);
+  await sandbox.control('serviceFaults', { ...fault, refuse: '服务器繁忙' });
+  await scanByHand(page, code);
+  await expect(page.getByText('服务器繁忙')).toBeVisible();
+  await sandbox.control('serviceFaults', fault);
+  await button(page, '重试').tap();
+  await expect(button(page, '水晶球1')).toBeVisible();
+
+  await sandbox.control('stock', { shelf: 'goods', code, goods_name: '桂花糕', place: '苏州' });
+  await sandbox.control('serviceFaults', { ...fault, refuse: '服务器繁忙' });
+  await chooseOption(page, '自定义', '更多');
+  await expect(button(page, '提交')).toBeHidden();
+  await sandbox.control('serviceFaults', fault);
+  await button(page, '点击重新加载').tap();
+  await expect(field(page, '请输入名称')).toHaveValue('桂花糕');
+  await field(page, '请输入价格').fill('12.5');
+  await button(page, '提交').tap();
+  await expect(page.getByText('提交成功')).toBeVisible();
+  expect(await sandbox.control('known', { shelf: 'goods', code })).toMatchObject({
+    goods_name: '桂花糕',
+    price: 1250,
+    place: '苏州',
+  });
+});
+
 /** Each form: what is typed on the page ('') and on its sheets, and what the library then knows. */
 const forms: {
   kind: string;

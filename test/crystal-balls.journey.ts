@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 import { RandomChoseType } from '@/service/ServiceLottery';
+import { lostAnswer, mayHaveWorked, noNetwork } from './steps/line';
 import { chooseOption, scanByHand } from './steps/scan';
-import { lostAnswer, newUnknownCode } from './steps/talk';
+import { newUnknownCode } from './steps/talk';
 import {
+  back,
   button,
   doubleTap,
   expect,
@@ -10,6 +12,7 @@ import {
   pickPicture,
   row,
   sandbox,
+  sees,
   shown,
   signIn,
   test,
@@ -95,7 +98,11 @@ test('an activity is posted once, with its picture, and only on a known thing', 
   await fail('UploadImage');
   await sandbox.control('loseAnswer', { user: me.id, method: 'PutUserGroupActivity' });
   await doubleTap(button(page, '发布'));
-  await expect(page.getByText('提交成功')).toBeVisible();
+  await sees(page, noNetwork);
+  await button(page, '发布').tap();
+  await sees(page, mayHaveWorked);
+  await button(page, '取消').tap();
+  await back(page);
   await expect(row(page, '周末散步')).toHaveCount(1);
   await row(page, '周末散步').tap();
   await expect(page.getByText('人数限制: 12')).toBeVisible();

@@ -10,6 +10,7 @@ import {
   refuse,
   shown,
 } from './steps/guardian';
+import { loseLine } from './steps/line';
 import { newIsbn } from './steps/scan';
 import {
   back,
@@ -47,6 +48,8 @@ test('a first health file is typed, and stands on the health tab', async ({ page
   await button(page, '下一步').tap();
   await page.getByRole('combobox', { name: '血液类型' }).selectOption({ label: 'O' });
   for (const name of ['花生', '海鲜']) await page.getByRole('checkbox', { name }).tap();
+  await back(page);
+  await button(page, '下一步').tap();
   await doubleTap(button(page, '确定'));
 
   await button(page, '姓名：安平').tap();
@@ -94,6 +97,8 @@ test('a file gets a visit with its picture, and an emergency contact', async ({ 
   await expect(button(page, '删除图片')).toBeVisible();
   await sandbox.control('loseAnswer', { user: me.id, method: 'InsertCaseHistory' });
   await button(page, '确定').tap();
+  await expect(shown(page, '上传病史信息失败')).toBeVisible();
+  await back(page);
   const visit = entry(page, '社区医院');
   await visit.getByText('症状：发烧两天').tap();
   await expectLoadedPicture(visit, 'GetCaseHistoryImage');
@@ -188,18 +193,18 @@ test('saving one section neither undoes another nor brings back what was refused
   await back(page);
   await mend();
 
-  mend = await refuse(me.id, 'GetCaseReport');
+  // Saved, although no answer says so: the next form still begins with the file from before.
   await button(page, '编辑特殊病史').tap();
   await field(page, '特殊病史').fill('哮喘');
+  await loseLine(page, 'SaveCaseReport');
   await button(page, '确定').tap();
-  await expect(button(page, '刷新失败，点击重试')).toBeVisible();
-  await mend();
-
+  await expect(shown(page, '请求失败！')).toBeVisible();
+  await back(page);
   await button(page, '编辑基础信息').tap();
   await expect(page.getByRole('checkbox', { name: '花生', exact: true })).not.toBeChecked();
   await page.getByRole('checkbox', { name: '牛奶' }).tap();
+  await expect(shown(page, '哮喘')).toBeAttached();
   await button(page, '确定').tap();
-  await expect(button(page, '刷新失败，点击重试')).toBeHidden();
   for (const text of ['林小雨', '哮喘', '牛奶,花生酱'])
     await expect(shown(page, text)).toBeVisible();
 });

@@ -107,7 +107,7 @@ test('a plate before the camera: its owner is asked to move, the car guarded and
 }) => {
   const [me, owner] = await makePeople('小满', '老周');
   const plate = newPlate();
-  await sandbox.control('car', { owner: owner.id, plate, models: '三厢', color: '白色' });
+  await sandbox.control('car', { owner: owner.id, plate, models: '三厢', color: '米色' });
   await sandbox.control('scan', { person: owner.id, code: plate });
   const ownerPage = await openWindow();
   const camera = await giveCamera(page);
@@ -124,8 +124,10 @@ test('a plate before the camera: its owner is asked to move, the car guarded and
   await expect(page.getByText('已开启守护')).toBeVisible();
   expect((await sandbox.control('profile', me)).protect_car_brand).toBe(plate);
 
+  // The form begins with the car's own values: a new model does not repaint it.
   await chooseOption(page, '纠错');
-  await page.getByRole('radio', { name: '黑色' }).tap();
+  await expect(page.getByLabel('填写颜色')).toHaveValue('米色');
+  await page.getByLabel('型号').fill('');
   await button(page, '确定').tap();
   await expect(page.getByText('请确认提交信息完整')).toBeVisible();
   await button(page, '确定').last().tap();
@@ -135,7 +137,7 @@ test('a plate before the camera: its owner is asked to move, the car guarded and
   await expect(page.getByText('提交成功').last()).toBeVisible();
   await button(page, plate).tap();
   await expect(page.getByText('大众  两厢')).toBeVisible();
-  await expect(page.getByText('黑色')).toBeVisible();
+  await expect(page.getByText('米色')).toBeVisible();
 });
 
 test('a claimed car whose look-up got no answer is not taken for an unclaimed one', async ({

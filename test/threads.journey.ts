@@ -1,7 +1,8 @@
 import { PushMessageType } from '@/core/pushMessages';
+import { loseLine, lostAnswer, mayHaveWorked, noNetwork } from './steps/line';
 import { backToTabs } from './steps/mine';
 import { chooseOption, newGoods, newPlate, scanByHand } from './steps/scan';
-import { lostAnswer, openMessageBoard, openMyQuestions, post, sendInBar } from './steps/talk';
+import { openMessageBoard, openMyQuestions, post, sendInBar } from './steps/talk';
 import {
   back,
   button,
@@ -56,7 +57,6 @@ test('a question is answered, and the asker follows the push to like and reply',
   await expect(shown(page, '回复@小问: 再问一句')).toBeVisible();
   await sandbox.control('loseAnswer', { user: asker.id, method: 'DeleteClosely' });
   await button(page, '删除').first().tap();
-  await sees(page, '删除成功');
   await expect(page.getByText('回复@小问: 再问一句')).toHaveCount(0);
   await back(page);
   await expect(button(page, '已赞 1')).toHaveCount(1);
@@ -118,7 +118,7 @@ test('an unsent comment outlasts leaving and a reply; a comment is reported with
   await expect(box).toHaveValue('');
 });
 
-test('a comment whose answer was lost is looked for, and not sent again', async ({
+test('a vote or a comment without an answer stands as it has arrived, and once', async ({
   page,
   allowErrors,
 }) => {
@@ -127,52 +127,34 @@ test('a comment whose answer was lost is looked for, and not sent again', async 
   const code = await newGoods('红枣');
   await sandbox.control('comment', { author: me.id, code, text: '好吃' });
   const box = page.getByPlaceholder('发表你的评论');
-  const fault = (method: string, trouble = {}) =>
-    sandbox.control('serviceFaults', { user: me.id, method, ...trouble });
   await signIn(page, me);
   await scanByHand(page, code);
   await chooseOption(page, '评论');
-  await expect(shown(page, '好吃')).toBeVisible();
-  const vote = { user: me.id, method: 'PutOrCancelQuestionOrAnswerUseful' };
-  await sandbox.control('loseAnswer', vote);
   await button(page, '赞 0').tap();
+  await loseLine(page, 'PutOrCancelQuestionOrAnswerUseful');
   await button(page, '已赞 1').tap();
+  await sees(page, noNetwork);
   await expect(button(page, '赞 0')).toBeVisible();
-  await sandbox.control('loseAnswer', vote);
-  await button(page, '赞 0').tap();
-  await expect(button(page, '已赞 1')).toBeVisible();
 
-  // It never arrives: the same words from before are not taken for it.
-  await fault('PutQuestion', { fail: true });
+  // The same words from before are not taken for it.
+  const send = { user: me.id, method: 'PutQuestion' };
+  await sandbox.control('serviceFaults', { ...send, fail: true });
   await post(page, '发表你的评论', '好吃');
-  await sees(page, '网络请求失败');
+  await sees(page, noNetwork);
   await expect(page.getByText('数据请求中...')).toBeHidden();
   await expect(box).toHaveValue('好吃');
-  await fault('PutQuestion');
+  await sandbox.control('serviceFaults', send);
 
-  // It arrives, but for now nobody can tell.
-  await fault('GetPoseQuestion', { refuse: '服务器繁忙' });
-  await sandbox.control('loseAnswer', { user: me.id, method: 'PutQuestion' });
-  await post(page, '发表你的评论', '很甜');
-  await expect(button(page, '点击重新加载')).toBeVisible();
+  await loseLine(page, 'PutQuestion');
+  await box.fill('很甜');
   await button(page, '提交').tap();
-  await sees(page, '刚才可能已提交成功');
+  await button(page, '仍要提交').tap();
+  await expect(shown(page, '很甜')).toBeVisible();
+  await button(page, '提交').tap();
+  await sees(page, mayHaveWorked);
   await button(page, '取消').tap();
-  await fault('GetPoseQuestion');
-  await button(page, '提交').tap();
-  await expect(box).toHaveValue('');
+  await expect(box).toHaveValue('很甜');
   await expect(page.getByText('很甜')).toHaveCount(1);
-
-  // The list shows it before the user tries again.
-  await fault('GetPoseQuestion', { refuse: '服务器繁忙' });
-  await sandbox.control('loseAnswer', { user: me.id, method: 'PutQuestion' });
-  await post(page, '发表你的评论', '很脆');
-  await button(page, '点击重新加载').waitFor();
-  await fault('GetPoseQuestion');
-  await button(page, '点击重新加载').tap();
-  await expect(shown(page, '很脆')).toBeVisible();
-  await button(page, '提交').tap();
-  await sees(page, '刚才可能已提交成功');
 });
 
 test('a thread that failed to load is not empty, and pages to its end', async ({ page }) => {
@@ -222,8 +204,11 @@ test('a bicycle gets a ticket and a report, and a car an impression', async ({
   await expect(button(page, '添加图片')).toBeHidden();
   await sandbox.control('loseAnswer', { user: me.id, method: 'InsertUserReport' });
   await button(page, '提交').tap();
-  await expect(page.getByText('添加成功')).toBeVisible();
-  await button(page, '确定').tap();
+  await sees(page, noNetwork);
+  await button(page, '提交').tap();
+  await sees(page, mayHaveWorked);
+  await button(page, '取消').tap();
+  await back(page);
   expect(await sandbox.control('reports', { of: me.id })).toMatchObject([
     { code, type: 2, upload_image_ids: [expect.any(String)] },
     { code, type: 1002, upload_image_ids: [] },

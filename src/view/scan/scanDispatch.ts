@@ -148,8 +148,14 @@ export async function searchCode(code: string, host: ScanHost): Promise<void> {
   try {
     const resource_type = request ? request.scanSourceType : ScanSourceType.Explore;
     const reply = await new ServiceScanner().callGetScannerType({ code, resource_type });
-    // A code that could not be asked about is no unknown one: the user scans it again.
-    if (!host.isInFront() || !reply.success) return;
+    if (!host.isInFront() || hasEndedSession(reply)) return;
+    if (!reply.success) {
+      // Nobody has said that it is unknown, and a typed code need not be typed again.
+      return showAlert('没能查询此条码', '是否重试？', [
+        { text: '取消' },
+        { text: '重试', onPress: () => void searchCode(code, host) },
+      ]);
+    }
     const kind = reply.code;
     if (request?.health && kind !== ScanCode_Type_Medicine) {
       toast('只能扫药品码，请重试');
