@@ -158,6 +158,7 @@ test('what others have told meanwhile of an unknown code stands in its form', as
   await sandbox.control('stock', { shelf: 'goods', code, goods_name: '桂花糕', place: '苏州' });
   await sandbox.control('serviceFaults', { ...fault, refuse: '服务器繁忙' });
   await chooseOption(page, '自定义', '更多');
+  await expect(button(page, '点击重新加载')).toBeVisible();
   await expect(button(page, '提交')).toBeHidden();
   await sandbox.control('serviceFaults', fault);
   await button(page, '点击重新加载').tap();

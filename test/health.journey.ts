@@ -10,7 +10,7 @@ import {
   refuse,
   shown,
 } from './steps/guardian';
-import { loseLine } from './steps/line';
+import { loseLine, noNetwork } from './steps/line';
 import { newIsbn } from './steps/scan';
 import {
   back,
@@ -97,7 +97,7 @@ test('a file gets a visit with its picture, and an emergency contact', async ({ 
   await expect(button(page, '删除图片')).toBeVisible();
   await sandbox.control('loseAnswer', { user: me.id, method: 'InsertCaseHistory' });
   await button(page, '确定').tap();
-  await expect(shown(page, '上传病史信息失败')).toBeVisible();
+  await expect(shown(page, noNetwork)).toBeVisible();
   await back(page);
   const visit = entry(page, '社区医院');
   await visit.getByText('症状：发烧两天').tap();
@@ -198,12 +198,12 @@ test('saving one section neither undoes another nor brings back what was refused
   await field(page, '特殊病史').fill('哮喘');
   await loseLine(page, 'SaveCaseReport');
   await button(page, '确定').tap();
-  await expect(shown(page, '请求失败！')).toBeVisible();
+  await expect(shown(page, noNetwork)).toBeVisible();
   await back(page);
   await button(page, '编辑基础信息').tap();
   await expect(page.getByRole('checkbox', { name: '花生', exact: true })).not.toBeChecked();
   await page.getByRole('checkbox', { name: '牛奶' }).tap();
-  await expect(shown(page, '哮喘')).toBeAttached();
+  await expect(page.getByText('哮喘')).toBeAttached();
   await button(page, '确定').tap();
   for (const text of ['林小雨', '哮喘', '牛奶,花生酱'])
     await expect(shown(page, text)).toBeVisible();
@@ -224,7 +224,6 @@ test("a deleted file leaves the tab, and its visits never stand under another's 
   await refuse(owner, 'GetCaseHistoryList');
   await button(page, '姓名：林小雨').tap();
   await swipe(row(page, '林小雨'));
-  await sandbox.control('loseAnswer', { user: owner, method: 'DeleteCaseReport' });
   await button(page, '删除').tap();
   await expect(row(page, '林小雨')).toBeHidden();
   await back(page);

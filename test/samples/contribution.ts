@@ -1,6 +1,6 @@
 import { ScanCodeType, UploadState } from '@/core/enumerations';
 import { specimenUrl } from '../steps/camera';
-import { newGoods, newIsbn, newPlate } from '../steps/scan';
+import { newBarCode, newGoods, newIsbn, newPlate } from '../steps/scan';
 import type { MakeSamples } from '../sweep';
 
 const samples: MakeSamples = async ({ me, control }) => {
@@ -19,7 +19,7 @@ const samples: MakeSamples = async ({ me, control }) => {
   return {
     AddCarBrandInfo: { id: plate, carBrandDetail: { car_name: '大众', car_color: '银色' } },
     // A form with content would hold the sweep with its question.
-    AddCommonGoodsInfo: { id: code, type },
+    AddCommonGoodsInfo: { id: newBarCode(), type },
     AddPicsScreen: {
       commonType: type,
       paramImageData: [picture(code, UploadState.success), picture(newIsbn(), UploadState.fail)],

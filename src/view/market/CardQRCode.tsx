@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.ground,
   },
   title: { fontSize: 18, fontWeight: '500', textAlign: 'center' },
-  number: { fontSize: 20, letterSpacing: 3, textAlign: 'center' },
+  number: { maxWidth: '100%', fontSize: 20, letterSpacing: 3, textAlign: 'center' },
   hint: { fontSize: 13, color: Colors.muted },
   notice: { marginVertical: 'auto', fontSize: 15, color: Colors.muted, textAlign: 'center' },
   draw: { backgroundColor: Colors.red },

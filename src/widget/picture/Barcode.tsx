@@ -26,7 +26,7 @@ export function Barcode({ value, height, barWidth }: BarcodeProps) {
       >
         <Path d={outline} fill="#000" />
       </Svg>
-      <SelectableText>{value}</SelectableText>
+      <SelectableText style={styles.text}>{value}</SelectableText>
     </View>
   );
 }
@@ -43,4 +43,6 @@ function draw(value: string) {
 
 const styles = StyleSheet.create({
   code: { width: '100%', alignItems: 'center', rowGap: 4 },
+  // Else a long number, which has no place to break, runs off the page.
+  text: { maxWidth: '100%', textAlign: 'center' },
 });

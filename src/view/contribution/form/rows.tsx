@@ -25,5 +25,5 @@ export const InputRow = ({ title, ...row }: FormRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  code: { ...TextStyles.detail, paddingVertical: 8, fontSize: 16 },
+  code: { ...TextStyles.detail, marginVertical: 8, fontSize: 16 },
 });
