@@ -241,10 +241,28 @@ test('too little balance accepts nothing and leads to the recharge', async ({ pa
   await expectMoney(me, { balance: 5000, frozen: 0 });
 });
 
-test('an unpaid order is paid, and withdrawn before anybody accepts it', async ({ page }) => {
+test('an unpaid order is paid, and withdrawn before anybody accepts it', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(/serviceAppPay\/Pay/);
   const [provider] = await makePeople('安琪');
   const me = await signInWith(page, { balance: 10_000 });
-  await sandbox.control('trade', { offer: await makeOffer(provider), person: me.id });
+  const order = { offer: await makeOffer(provider), person: me.id };
+  const trade = await sandbox.control('trade', order);
+  await openOrder(page);
+  // Nobody is told that it has lapsed.
+  await expect(button(page, '去支付')).toBeVisible();
+  await sandbox.control('tradeMoves', { trade, moves: ['Lapse'] });
+  await press(page, '去支付');
+  await press(page, /^确认支付/);
+  await see(page, '订单已关闭');
+  await back(page);
+  await press(page, '删除订单');
+  await press(page, '是');
+  await see(page, '暂时没有相关数据');
+
+  await sandbox.control('trade', order);
   await openOrder(page);
   await press(page, '去支付');
   await payFromBalance(page);

@@ -53,11 +53,12 @@ export default function OrderDemandDetail({ route }: ScreenProps<Partial<OrderId
         ? moving(Demander, order_id, withdrawn).callRefund({ order_id })
         : refused('订单状态已改变，请重新选择');
     };
-    const reply = await submitOnce(send, { onSuccess: () => toast('取消成功') });
-    await follow(!!reply, {
-      order_status: OrderState.OrderRefunding,
-      order_refund_flow: OrderRefundFlow.OrderRefundFlow_BuyerRequest,
-    });
+    if (await submitOnce(send, { onSuccess: () => toast('取消成功') })) {
+      follow({
+        order_status: OrderState.OrderRefunding,
+        order_refund_flow: OrderRefundFlow.OrderRefundFlow_BuyerRequest,
+      });
+    }
   }
 
   async function leave() {

@@ -42,18 +42,13 @@ export function usePaymentOrder(
     if (!isDeaf.current) void order.reload();
   });
 
-  // The other side may have moved meanwhile, which is then why this move is refused.
-  const change = async (send: () => Promise<Outcome>, done: string) => {
-    if (!(await submitChange(send, done))) await order.reload();
-  };
-
   async function withPassword(
     send: (request: RequestWithPassword) => Promise<Outcome>,
     done: string,
   ) {
     const proof = await askPayPassword();
     if (!proof) return;
-    await change(
+    await submitChange(
       () => send({ order_id, pay_password: proof.digest, verify_time: proof.time }),
       done,
     );
@@ -68,10 +63,9 @@ export function usePaymentOrder(
       isDeaf.current = isGone;
     },
 
-    /** Shows at once what a move has brought about; after one that failed, what the server says. */
-    async follow(isDone: boolean, state: Partial<ViewOrderDetail>) {
-      if (isDone) order.setData((held) => ({ ...held, ...state }));
-      else await order.reload();
+    /** Shows at once what a move has brought about. */
+    follow(state: Partial<ViewOrderDetail>) {
+      order.setData((held) => ({ ...held, ...state }));
       // For the lists: this page has just been brought up to date.
       isDeaf.current = true;
       AppEvents.emit(EventNames.buyerOrderRefresh, '');
@@ -96,7 +90,7 @@ export function usePaymentOrder(
         withPassword((request) => moving(side, order_id, left).callCancel(request), '取消成功'),
       查看原因: () => NavigationService.gotoDisputeList({ orderId: order_id }),
       申请客服协助: () =>
-        change(
+        submitChange(
           () => moving(side, order_id, withService).callRequestServices({ order_id }),
           '已成功邀请客服介入，请耐心等待',
         ),

@@ -27,15 +27,17 @@ export default function OrderProvideDetail({ route }: ScreenProps<Partial<OrderI
 
   async function accept() {
     if (!(await ask('确定接受该订单？', yesOrNo))) return;
-    const isAccepted = await ProviderOrderActions.applyOrder(orderId);
-    await follow(isAccepted, { order_status: OrderState.OrderToBeSend });
+    if (await ProviderOrderActions.applyOrder(orderId)) {
+      follow({ order_status: OrderState.OrderToBeSend });
+    }
   }
 
   async function refuse() {
     const reason = await askReason('请输入拒绝原因');
     if (reason === undefined) return;
-    const isRefused = await ProviderOrderActions.refuseOrder(orderId, reason);
-    await follow(isRefused, { order_status: OrderState.OrderCanceled });
+    if (await ProviderOrderActions.refuseOrder(orderId, reason)) {
+      follow({ order_status: OrderState.OrderCanceled });
+    }
   }
 
   const askRefund = () => handIn(commitEvidencePage.paymentNoMargin);

@@ -9,6 +9,7 @@ import type { PayOrderParam } from '@/navigation/params/wallet';
 import type { ScreenProps } from '@/navigation/stack';
 import { isPaid } from '@/service/pay/isPaid';
 import { PayService } from '@/service/pay/PayService';
+import { readAgain } from '@/service/readAgain';
 import { ServiceOrderList } from '@/service/ServiceOrderList';
 import { Button } from '@/widget/Button';
 import { askPayDigits } from '@/widget/money/askPayPassword';
@@ -75,6 +76,9 @@ export default function PayOrder({ route }: ScreenProps<Partial<PayOrderParam>>)
         return NavigationService.gotoSetPayPassword({ showFree: false });
       case PayErrorCode.ERROR_Pay_Password_Not_Match:
         return toast(StringInfo.Pay_Password_Error);
+      default:
+        // The order may be over, and still look open on the page that has led here.
+        void readAgain();
     }
   }
 
