@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { TIMDefines } from '@/service/im/TIMDefines';
 import { openFromMine } from './steps/mine';
 import { loseAnswer, lostAnswer } from './steps/talk';
 import {
@@ -13,6 +14,7 @@ import {
   messages,
   openGroupSettings,
   openScreen,
+  type Person,
   row,
   sandbox,
   signIn,
@@ -156,6 +158,43 @@ test('an owner renames a group, brings somebody in and takes them out, and ends 
   await button(page, '是').tap();
   await expect(page.getByText('操作成功')).toBeVisible();
   await expect(row(page, '周末爬山小队')).toBeHidden();
+});
+
+test('the first words to a friend found in a group reach nobody else in it', async ({
+  page,
+  allowErrors,
+}) => {
+  // Nobody knows a friendship between strangers.
+  allowErrors(/GetSingleFriendInfo/);
+  const [me, member] = await makeFriends('小我', '阿甲');
+  const stranger = {
+    nickname: '新来的',
+    allow_type: TIMDefines.FriendAllowTypeServer.TIM_FRIEND_ALLOW_ANY,
+  };
+  const { id } = await sandbox.control<Person>('person', stranger);
+  await makeGroup({ owner: me.id, members: [member.id, id], name: '周末小队' });
+  await signIn(page, me);
+  await openGroupSettings(page, '周末小队');
+  await button(page, '新来的').tap();
+  await button(page, '资料设置').tap();
+  await button(page, '个人主页').tap();
+  await button(page, '加为好友').tap();
+  await button(page, '发送').tap();
+  await expect(page.getByRole('heading', { name: '新来的' })).toBeVisible();
+  await write(page, '只告诉你');
+  await expect(messages(page)).toHaveText(/你们已经是好友了只告诉你$/);
+  await back(page);
+  await expect(messages(page)).toHaveText(/大家好$/);
+
+  // Another chat has been in front since this one.
+  await button(page, '聊天设置').tap();
+  await button(page, '阿甲').tap();
+  await button(page, '发消息').tap();
+  await expect(page.getByRole('heading', { name: '阿甲' })).toBeVisible();
+  await back(page);
+  await back(page);
+  await button(page, '清空聊天信息').tap();
+  await expect(messages(page)).toHaveText('');
 });
 
 test('two administrators who edit a group at the same time keep each other’s words', async ({

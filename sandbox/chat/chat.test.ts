@@ -41,14 +41,17 @@ const control = (name: string, body: object) => findControl(name)?.(body);
 /** The app on a person's phone, from its start on. */
 async function startApp({ id }: Person, signature = signatures.issue(id, id)) {
   const events: ZMessage[] = [];
+  const refusals: unknown[] = [];
   const im = startStandIn({ savePicture: async () => false, onWake: () => {} });
   im.addListener('TIM.newMessage', (message) => events.push(message));
+  im.addListener('TIM.errorMessage', (report) => refusals.push(report));
   await im.init(1);
   await im.login(id, signature);
   open.push(im);
   return {
     im,
     events,
+    refusals,
     signature,
     write: (to: Person, words: string) => im.sendMessages(to.id, text(words), C2C),
     texts: () => events.map(textOf),
@@ -95,7 +98,7 @@ test('nothing is missing, doubled or out of order, whatever the lines do', async
   expect(await annApp.history(bo)).toEqual(all.reverse());
 });
 
-test('a refused message stays where it was, for its writer only, until it is sent again', async () => {
+test('a refused message stays where it was, for its writer only, until it is sent again or cleared', async () => {
   const [annApp, boApp] = [await startApp(ann), await startApp(bo)];
   await annApp.write(bo, 'before');
   control('chatFaults', { user: ann.id, refuse: 20010 });
@@ -120,6 +123,11 @@ test('a refused message stays where it was, for its writer only, until it is sen
   });
   await vi.waitFor(() => expect(boApp.texts().at(-1)).toBe('refused'));
   expect(await reopened.history(bo)).toEqual(['refused', 'after', 'before']);
+
+  control('chatFaults', { user: ann.id, refuse: 20010 });
+  await reopened.write(bo, 'refused, too');
+  await reopened.im.deleteLocalMessage(await reopened.im.getConversation(C2C, bo.id));
+  expect(await reopened.history(bo)).toEqual([]);
 });
 
 test('a message that its writer deletes before the line stands again reaches nobody', async () => {
@@ -201,6 +209,11 @@ test('a picture comes in three sizes, to those who see the message', async () =>
   const small = jpeg.decode(await answer.arrayBuffer());
   expect([small.width, small.height]).toEqual([480, 240]);
 
+  control('chatExpire', { user: bo.id });
+  await boApp.im.login(bo.id, signatures.issue(bo.id, bo.id));
+  const again = await boApp.im.loadImageBase64Data(message.msgId, TIMImageType.Thumb);
+  expect((await fetch(again.filePath)).ok).toBe(true);
+
   const stranger = newPerson();
   const { key } = signatures.check(stranger.id, signatures.issue(stranger.id, 'phone'));
   for (const other of [key, 'guess']) {
@@ -235,14 +248,18 @@ test('texts that meet an old signature wait for the new one and keep their order
   control('chatCut', { user: ann.id });
   // Some before the old signature is refused, some afterwards, some while the new one is tried.
   const early = write(words.slice(0, 10));
-  await Promise.all(early);
-  expect(new Set(annApp.events.map(({ status }) => status))).toEqual(new Set([Sending]));
+  await vi.waitFor(() => expect(annApp.refusals).toHaveLength(1));
+  const tooEarly = vi.fn();
+  void Promise.race(early).then(tooEarly);
+  await expect(annApp.im.login(ann.id, annApp.signature)).rejects.toMatchObject({ code: 70001 });
+  expect(tooEarly).not.toHaveBeenCalled();
   write(words.slice(10, 20));
   const signingIn = renew();
   write(words.slice(20, 25));
   await Promise.resolve();
   write(words.slice(25));
   await signingIn;
+  for (const result of await Promise.all(early)) expect(result).toMatchObject({ success: true });
   await vi.waitFor(() => expect(boApp.texts()).toEqual(words));
   expect(await annApp.im.getLocalMessage(bo.id, C2C, 50, null)).toHaveLength(30);
 });

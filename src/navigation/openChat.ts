@@ -1,8 +1,10 @@
 import { toast } from '@/core/events';
 import { ChatObject, type OutgoingItem } from '@/service/im/chatRecords';
+import { isSameConversation } from '@/service/im/conversations';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { NavigationService } from './NavigationService';
+import type { ChatParam } from './params';
 
 interface Peer {
   /** `TIMConversationType`; with one person when left out. */
@@ -45,10 +47,12 @@ export const openChat = ({ items, pop, params, ...peer }: Peer & Opening) =>
 export const openGroupChat = (groupId: string, opening: Opening = {}) =>
   open(chatWithGroup(groupId), opening);
 
-/** Opens the screen of a chat. A tap that opens nothing leaves the chat before it the engine's own. */
+/** Opens the screen of a chat, unless it is in front already and is told nothing new. */
 export function showChat(chat: ChatObject, params?: Opening['params']): void {
-  if (NavigationService.debounce) ServiceIM.initChat(chat);
-  NavigationService.gotoChat(params);
+  const front = NavigationService.navigation?.getRootState()?.routes.at(-1);
+  const shown = front?.name === 'Chat' ? (front.params as ChatParam | undefined)?.chat : undefined;
+  const isShown = shown && isSameConversation(shown.conversation, chat.conversation);
+  if (!isShown || params) NavigationService.gotoChat({ ...params, chat });
 }
 
 async function open(found: Promise<ChatObject>, { items, pop, params }: Opening) {

@@ -18,8 +18,9 @@ export interface ChatRoutes {
   TransmitToFriend: undefined;
 }
 
-/** The chat itself is the one that the chat engine was told to open. */
 export interface ChatParam {
+  /** Without one it is the chat that was in front last. */
+  chat?: ChatObject;
   title?: string;
 }
 

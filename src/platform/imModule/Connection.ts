@@ -7,6 +7,8 @@ interface Question {
   text: string;
   /** Asked before it is said again. */
   isDue: () => boolean;
+  /** It goes with the signature; what else was asked waits for another one. */
+  isSignIn: boolean;
   answer: (answer: Omit<Answer, 'n'>) => void;
 }
 
@@ -15,7 +17,7 @@ interface Caller {
   greeting: () => Calls['login']['asks'];
   welcomed: (answer: Calls['login']['gives']) => void;
   heard: (event: ServerEvent) => void;
-  /** The server no longer takes this session. */
+  /** The server no longer takes the signature. */
   refused: (failure: Failure) => void;
 }
 
@@ -31,12 +33,15 @@ const timeout: Failure = { code: TIMError.timeout, message: '请求超时' };
 const takenBack: Failure = { code: TIMError.invalid, message: '已取消' };
 export const notSignedIn: Failure = { code: TIMError.notSignedIn, message: '尚未登录' };
 
+/** The user is still there, and the app asks for another signature by itself. */
+const isRenewable = ({ code }: Failure) => code === TIMError.signatureInvalid;
+
 /**
- * A live connection that mends itself. Questions asked while it is down wait, and those
- * without an answer are asked again: the server must not mind hearing one twice.
+ * A live connection that mends itself. Questions asked while it is down wait, also for another
+ * signature, and those without an answer are asked again: the server must not mind hearing one twice.
  */
 export class Connection {
-  /** Why the line has ended for good. */
+  /** Why there is no line until the next sign-in. */
   closedBy: Failure | undefined;
   private socket: WebSocket | undefined;
   private isReady = false;
@@ -48,9 +53,17 @@ export class Connection {
   constructor(
     private readonly address: string,
     private readonly caller: Caller,
-  ) {
+  ) {}
+
+  /** Opens the line, or another in its place, and goes on with all that was asked. */
+  open(): void {
+    this.closedBy = undefined;
+    this.pause = shortestPause;
     this.connect();
   }
+
+  /** Answers once the line stands; rejects when the greeting is refused. */
+  signedIn = (limit: number) => this.ask('ping', {}, limit, undefined, true);
 
   /**
    * Waits for the answer until the session ends, or as long as `limit` says. What is no longer due
@@ -61,8 +74,9 @@ export class Connection {
     params: Calls[K]['asks'],
     limit?: number,
     isDue = () => true,
+    isSignIn = false,
   ): Promise<Calls[K]['gives']> {
-    if (this.closedBy) return Promise.reject(notSignedIn);
+    if (this.closedBy && !isRenewable(this.closedBy)) return Promise.reject(notSignedIn);
     this.asked += 1;
     const n = this.asked;
     const text = JSON.stringify({ n, call, ...params });
@@ -71,6 +85,7 @@ export class Connection {
       this.questions.set(n, {
         text,
         isDue,
+        isSignIn,
         answer: ({ result, error }) => {
           if (timer) clearTimeout(timer);
           if (error) reject(error);
@@ -90,10 +105,12 @@ export class Connection {
   }
 
   close(reason = notSignedIn): void {
-    this.closedBy ??= reason;
+    this.closedBy = reason;
     clearTimeout(this.timer);
     this.hangUp();
-    for (const n of [...this.questions.keys()]) this.answer({ n, error: reason });
+    for (const [n, { isSignIn }] of [...this.questions]) {
+      if (isSignIn || !isRenewable(reason)) this.answer({ n, error: reason });
+    }
   }
 
   private connect(): void {

@@ -59,11 +59,12 @@ async function lasting(path: string): Promise<string> {
   return `data:${file.type};base64,${toBase64(new Uint8Array(await file.arrayBuffer()))}`;
 }
 
-/** The chats of one signed-in user. The next user starts with nothing of it. */
+/** The chats of one signed-in user, whatever signatures follow each other. The next user starts with nothing of it. */
 export class Session {
   readonly connection: Connection;
+  private signature = '';
   /** The number of the newest delivery that the app has seen. */
-  seq: number | undefined;
+  private seq: number | undefined;
   private readonly outbox: Outbox;
   /** When all that waits from before is on its way: nothing new may overtake it. */
   private readonly resumed: Promise<void>;
@@ -79,16 +80,12 @@ export class Session {
 
   constructor(
     readonly userId: string,
-    readonly signature: string,
     readonly address: string,
     private readonly emit: (eventName: string, payload: unknown) => void,
-    /** This user's session until now. */
-    former?: Session,
   ) {
-    this.seq = former?.seq;
-    this.outbox = former?.outbox ?? new Outbox(userId);
+    this.outbox = new Outbox(userId);
     this.connection = new Connection(address, {
-      greeting: () => ({ user: userId, signature }),
+      greeting: () => ({ user: userId, signature: this.signature }),
       welcomed: (answer) => this.welcomed(answer),
       heard: (event) => this.heard(event),
       refused: ({ code, message }) =>
@@ -107,9 +104,13 @@ export class Session {
     });
   }
 
-  async start(patience: number): Promise<void> {
+  async signIn(signature: string, patience: number): Promise<void> {
+    if (signature !== this.signature || this.connection.closedBy) {
+      this.signature = signature;
+      this.connection.open();
+    }
     await this.resumed;
-    await this.connection.ask('ping', {}, patience);
+    await this.connection.signedIn(patience);
   }
 
   async getConversation(kind: number, peerId: string): Promise<ZConversation> {
@@ -332,10 +333,8 @@ export class Session {
     } catch (error) {
       // It may have arrived all the same.
       if (!isDue()) return sent;
-      // The next session sends it, and after an old signature that one follows by itself.
-      const { closedBy } = this.connection;
-      if (closedBy && (isPatient || closedBy.code === TIMError.signatureInvalid)) return sent;
-      this.keep(message, true);
+      // After the next sign-in it goes on by itself.
+      if (!isPatient || !this.connection.closedBy) this.keep(message, true);
       const { code, message: desc } = failureOf(error);
       return { success: false, code, desc };
     }
@@ -363,12 +362,15 @@ export class Session {
   private async upload(path: string, limit?: number): Promise<UploadedFile> {
     await this.connection.ask('ping', {}, limit);
     for (let tries = 0; ; tries++) {
+      const { key } = this;
       try {
-        return await uploadFile(path, this.key);
+        return await uploadFile(path, key);
       } catch (error) {
         await this.connection.ask('ping', {}, limit);
         const pause = uploadPauses[tries];
-        if (pause === undefined || isRefusal(error)) throw error;
+        // Another signature has brought another key.
+        const isOldKey = key !== this.key;
+        if (!isOldKey && (pause === undefined || isRefusal(error))) throw error;
         await new Promise((resolve) => setTimeout(resolve, pause));
       }
     }

@@ -29,15 +29,12 @@ export function startStandIn({ savePicture, onWake }: PhoneParts): IMModule & IM
 
   onWake(() => session?.connection.wake());
 
-  function startSession(userId: string, signature: string, address: string): Session {
+  function startSession(userId: string, address: string): Session {
     session?.connection.close();
-    const emit = (eventName: string, payload: unknown) => {
+    const started: Session = new Session(userId, address, (eventName, payload) => {
       if (session !== started) return;
       for (const handler of [...(handlers.get(eventName) ?? [])]) handler(payload);
-    };
-    // A user who signs in anew hears what was said since, and goes on sending what still waits.
-    const former = session?.userId === userId ? session : undefined;
-    const started: Session = new Session(userId, signature, address, emit, former);
+    });
     return started;
   }
 
@@ -61,13 +58,10 @@ export function startStandIn({ savePicture, onWake }: PhoneParts): IMModule & IM
     async login(userId, signature) {
       if (!isInitialised) throw { code: TIMError.notInitialised, message: '尚未初始化' };
       const address = `${LQUrl.urlHost.replace(/^http/, 'ws')}/im`;
-      const isSame =
-        session?.userId === userId &&
-        session.signature === signature &&
-        session.address === address &&
-        !session.connection.closedBy;
-      if (!isSame) session = startSession(userId, signature, address);
-      await session?.start(loginPatience);
+      if (session?.userId !== userId || session.address !== address) {
+        session = startSession(userId, address);
+      }
+      await session.signIn(signature, loginPatience);
       return { success: true, code: 0 };
     },
 

@@ -1,8 +1,10 @@
 import { toast } from '@/core/events';
 import { FriendStorage, UserStorage } from '@/core/featureStorage';
+import { HttpClient } from '@/core/HttpClient';
 import { machine } from '@/core/machine';
-import { ResultCode } from '@/core/records';
+import { isOutcomeUnknown, ResultCode } from '@/core/records';
 import { StorageTokens } from '@/core/storage';
+import { untilKnown } from '@/core/untilKnown';
 import { AppStateService } from '@/platform/AppStateService';
 import { showAlert } from '@/platform/alert';
 import { TIMError } from '@/platform/imModule/kinds';
@@ -142,9 +144,7 @@ class ChatEngine extends Messages {
       // Time-outs, too, that only a phone's own chat module tells apart.
       case 6200:
       case 6201:
-        toast('请求超时，请等网络恢复后重试！30秒之后进行重试');
-        this.planRetry();
-        return { success: true };
+        return this.tryLater();
       case TIMError.notSignedIn:
       case 6023:
         return { success: false };
@@ -157,10 +157,13 @@ class ChatEngine extends Messages {
   /** Once per sign-in: a service that refuses a fresh signature would refuse the next one, too. */
   private async renewSignature(mayRenew: boolean): Promise<SignInResult> {
     const { session } = this;
-    const reply = mayRenew ? await new ServiceTLS().callUpdateUserSigIdentity() : undefined;
+    const reply = mayRenew ? await untilKnown(newSignature) : undefined;
     if (session !== this.session) return { success: false };
-    // Who is no longer logged in has been led to the login screen.
-    if (reply?.code === ResultCode.Error_Code_Not_Login) return { success: false };
+    if (mayRenew && !reply) return this.tryLater();
+    if (reply?.code === ResultCode.Error_Code_Not_Login) {
+      HttpClient.gotoLogin?.();
+      return { success: false };
+    }
     if (!reply?.success) {
       showAlert('聊天系统', '重新登录到即时通讯失败，请稍后重试！');
       return { success: false };
@@ -170,12 +173,15 @@ class ChatEngine extends Messages {
     return this.signIn(false);
   }
 
-  private planRetry(): void {
+  /** Without an answer nothing speaks against the user, who stays signed in. */
+  private tryLater(): SignInResult {
+    toast('请求超时，请等网络恢复后重试！30秒之后进行重试');
     this.cancelRetry();
     this.retryTimer = setTimeout(() => {
       if (AppStateService.isActive()) void this.retry();
       else this.retryWhenActive();
     }, retryDelay);
+    return { success: true };
   }
 
   private retryWhenActive(): void {
@@ -206,6 +212,12 @@ class ChatEngine extends Messages {
   logout(): Promise<unknown> {
     return TIMNative.logout();
   }
+}
+
+/** The service's answer to the wish for another signature; nothing while there is none. */
+async function newSignature() {
+  const reply = await new ServiceTLS().quietly().callUpdateUserSigIdentity();
+  return isOutcomeUnknown(reply) ? undefined : reply;
 }
 
 export const ServiceIM = new ChatEngine();

@@ -4,7 +4,7 @@ import {
   TIMImageType,
   TIMMessageType,
 } from '@/platform/imModule/kinds';
-import type { ZMessage } from './imRecords';
+import type { ZConversation, ZMessage } from './imRecords';
 
 /** The vocabulary of chats, friends and groups. */
 export const TIMDefines = {
@@ -97,6 +97,6 @@ declare module '@/core/events' {
     'RN.newMessage': [message: ZMessage];
     /** As the chat module told it: listeners load anew. */
     'RN.ZFriendshipProxyListener': [change: unknown];
-    'RN.messageClear': [isCleared: boolean];
+    'RN.messageClear': [isCleared: boolean, conversation: ZConversation];
   }
 }

@@ -150,7 +150,7 @@ export class Messages extends Contacts {
     const { session } = this;
     const result = await sending;
     if (!result.success && session === this.session) reportFailure(result, to);
-    return result;
+    return { ...result, isTold: true };
   }
 
   /** A page of stored messages, newest first; nothing when it cannot be read. */

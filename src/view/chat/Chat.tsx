@@ -27,9 +27,9 @@ const { TIMConversationType, SearchResponseType } = TIMDefines;
 
 type ChatParams = ChatParam & ChatOrderInfo;
 
-/** The chat with a person or a group: the one that the chat engine was told to open. */
+/** The chat with a person or a group. */
 export default function Chat({ route }: ScreenProps<ChatParams>) {
-  const [chat] = useState(() => ServiceIM.chatObject);
+  const [chat] = useState(() => route.params.chat ?? ServiceIM.chatObject);
   return chat ? (
     <OpenChat chat={chat} params={route.params} />
   ) : (
@@ -134,6 +134,7 @@ function OpenChat({ chat, params }: { chat: ChatObject; params: ChatParams }) {
         header={messages.isRefreshing ? <SlowSpinner label="加载中" /> : null}
       />
       <ChatInputBar
+        conversation={chat.conversation}
         sendMessage={_sendMessage}
         recorderAction={(isPressing, isCancelled) =>
           overlay.current?.recorderAction(isPressing, isCancelled)

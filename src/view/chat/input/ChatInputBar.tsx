@@ -4,7 +4,7 @@ import { toast } from '@/core/events';
 import { textEntry } from '@/core/storage';
 import { AccessRight } from '@/platform/AccessRight';
 import { type OutgoingItem, SendImageObject, SendTextObject } from '@/service/im/chatRecords';
-import { ServiceIM } from '@/service/im/ServiceIM';
+import type { ZConversation } from '@/service/im/imRecords';
 import { ChatMenu } from './ChatMenu';
 import { HoldToTalk, type RecorderAction } from './HoldToTalk';
 import { MessageBar, type MessageBarHandle } from './MessageBar';
@@ -15,6 +15,7 @@ interface ChatInputBarHandle {
 }
 
 interface ChatInputBarProps {
+  conversation: ZConversation;
   sendMessage: (items: OutgoingItem[]) => void;
   /** Told while a voice message is held: `VoiceRecordOverlay` takes it. */
   recorderAction?: RecorderAction;
@@ -28,8 +29,13 @@ async function mayRecord(): Promise<boolean> {
 }
 
 /** Where everything that is sent into a chat begins. */
-export function ChatInputBar({ sendMessage, recorderAction = () => {}, ref }: ChatInputBarProps) {
-  const [text, setText] = useUnsentText();
+export function ChatInputBar({
+  conversation,
+  sendMessage,
+  recorderAction = () => {},
+  ref,
+}: ChatInputBarProps) {
+  const [text, setText] = useUnsentText(conversation);
   const bar = useRef<MessageBarHandle>(null);
   const hideSubView = () => bar.current?.show();
   useImperativeHandle(ref, () => ({ hideSubView }));
@@ -61,12 +67,9 @@ export function ChatInputBar({ sendMessage, recorderAction = () => {}, ref }: Ch
   );
 }
 
-/** What was typed into the open conversation and not sent yet. It outlives the screen and the app. */
-function useUnsentText() {
-  const [stored] = useState(() => {
-    const conversation = ServiceIM.chatObject?.conversation.receiverId ?? '';
-    return textEntry(`chatKey_${conversation}`);
-  });
+/** What was typed into a conversation and not sent yet. It outlives the screen and the app. */
+function useUnsentText({ receiverId }: ZConversation) {
+  const [stored] = useState(() => textEntry(`chatKey_${receiverId}`));
   const [typed, setTyped] = useState<string>();
 
   useEffect(() => {

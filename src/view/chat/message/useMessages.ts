@@ -48,9 +48,8 @@ export function useMessages(chat: ChatObject) {
     });
   }, [getMoreLocalMessage, receiverId]);
 
-  useAppEvent(TIMDefines.RNEventEmitterDefine.eventMessageClear, (isCleared: boolean) => {
-    // The topmost chat has been cleared, and may lie over another one with the same person.
-    if (isCleared && ServiceIM.chatObject?.conversation.receiverId === receiverId) setRows([]);
+  useAppEvent(TIMDefines.RNEventEmitterDefine.eventMessageClear, (isCleared, conversation) => {
+    if (isCleared && conversation.receiverId === receiverId) setRows([]);
   });
 
   const toggle = useCallback(
