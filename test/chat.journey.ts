@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { lostAnswer } from './steps/line';
 import {
   back,
   button,
@@ -80,17 +81,27 @@ test('a bad line loses, doubles and mixes up nothing', async ({ page }) => {
   await expect(messages(page)).toHaveText(/在吗？甲乙丙丁戊庚己$/);
 });
 
-test('a signature that grows old in the middle of a talk costs no word', async ({ page }) => {
+test('a signature that grows old in the middle of a talk costs no word', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(lostAnswer);
   const [me, friend] = await makeChats('我自己', '夏雨');
   await signIn(page, me);
   await openChat(page, '夏雨');
   await expect(messages(page)).toHaveText(/在吗？$/);
+  const renewal = { user: me.id, method: 'UpdateUserSigIdentity' };
+  await sandbox.control('serviceFaults', { ...renewal, fail: true });
+  const failure = page.waitForResponse('**/UpdateUserSigIdentity');
   await sandbox.control('chatExpire', { user: me.id });
   await sandbox.control('chatCut', { user: me.id });
   await sandbox.control('chatWrite', { from: friend.id, to: me.id, text: '听得到吗？' });
-  await expect(messages(page)).toHaveText(/在吗？听得到吗？$/);
+  await failure;
   await write(page, '听得到');
-  await expect(messages(page)).toHaveText(/听得到吗？听得到$/);
+  await expect(page.getByLabel('发送中')).toBeVisible();
+  await sandbox.control('serviceFaults', { user: me.id });
+  await expect(messages(page)).toHaveText(/在吗？听得到吗？听得到$/);
+  await expect(page.getByLabel('发送中')).toBeHidden();
 });
 
 test('a chat that lay under another one is still with the same person', async ({ page }) => {
@@ -181,7 +192,8 @@ test('a voice message counts as heard once it was played', async ({ page, openWi
   await button(other, '语音').tap();
   await button(other, '按住说话').hover();
   await other.mouse.down();
-  await expect(other.getByText('00:01')).toBeVisible();
+  // What the box shows runs ahead of a busy page's recorder.
+  await expect(other.getByText('00:02')).toBeVisible();
   await other.mouse.up();
   await expect(button(other, /^语音 \d/)).toBeVisible();
 

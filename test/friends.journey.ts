@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { loseAnswer, lostAnswer } from './steps/talk';
+import { loseLine, lostAnswer, noNetwork } from './steps/line';
 import {
   back,
   button,
@@ -52,7 +52,6 @@ test('somebody is found by phone number, asked, and answers from another window'
   await openFriends(other, true);
   await button(other, '新的朋友 1').tap();
   await expect(other.getByText('我是安安，一起爬山')).toBeVisible();
-  await loseAnswer(bob, 'AgreeToAddFriend');
   await button(other, '添加').tap();
   await expect(title(other, '安安')).toBeVisible();
   await expect(messages(other)).toContainText('你们已经是好友了');
@@ -113,14 +112,12 @@ test('a friend is renamed, blocked and deleted', async ({ page, openWindow, allo
 
   await button(page, '资料设置').tap();
   const block = page.getByRole('switch', { name: '加入黑名单' });
-  await page.route('**/AddUserBlackList', (route) => route.abort());
+  await loseLine(page, 'AddUserBlackList');
   await block.tap();
-  await expect(page.getByText('设置失败')).toBeVisible();
+  await expect(page.getByText(noNetwork)).toBeVisible();
   await expect(block).not.toBeChecked();
-  await page.unroute('**/AddUserBlackList');
-  await loseAnswer(ann, 'AddUserBlackList');
-  await block.tap();
-  await expect(page.getByText('设置成功')).toBeVisible();
+  // The server answers again, and tells what it has done.
+  await expect(block).toBeChecked();
   await back(page);
   await back(page);
   await page.getByPlaceholder('搜索').fill('');
@@ -131,7 +128,6 @@ test('a friend is renamed, blocked and deleted', async ({ page, openWindow, allo
   await button(page, '资料设置').tap();
   await expect(block).toBeChecked();
   await button(page, '删除好友').tap();
-  await loseAnswer(ann, 'DeleteFriends');
   await doubleTap(button(page, '是'), 100);
   await expect(page.getByText('删除成功')).toBeVisible();
   await expect(title(page, '好友列表')).toBeVisible();

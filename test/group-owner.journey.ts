@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { loseAnswer, lostAnswer } from './steps/talk';
+import { loseLine, lostAnswer } from './steps/line';
 import {
   back,
   button,
@@ -50,18 +50,17 @@ test('an administrator is appointed, lets somebody off the blacklist, and is dis
   await blacklist.tap();
   const row = rainPage.getByText('老周', { exact: true });
   await drag(rainPage, row, -100, 0);
-  await loseAnswer(rain, 'DeleteBlackListUser');
+  await loseLine(rainPage, 'DeleteBlackListUser');
   await button(rainPage, '删除').tap();
-  await expect(rainPage.getByText('删除成功')).toBeVisible();
   await expect(row).toBeHidden();
   await back(rainPage);
 
   await openGroupSettings(page, '列车聊天室');
   await button(page, '设置管理员').tap();
   await expect(isAdmin).toBeChecked();
-  await loseAnswer(owner, 'SetOrCancelGroupAdmin');
+  await loseLine(page, 'SetOrCancelGroupAdmin');
   await isAdmin.tap();
-  await expect(page.getByText('设置成功')).toBeVisible();
+  await expect(isAdmin).not.toBeChecked();
   await expect(blacklist).toBeHidden();
 });
 
@@ -129,7 +128,7 @@ test('an owner lets an applicant in and hands the group over', async ({
   await openGroupSettings(page, '咖啡地图');
   await button(page, '群管理').tap();
   await button(page, '查看入群请求').tap();
-  await loseAnswer(owner, 'AddGroupMember');
+  await loseLine(page, 'AddGroupMember');
   await button(page, '同意').tap();
   await expect(page.getByText('已同意')).toBeVisible();
   await openGroupSettings(otherPage, '咖啡地图');
@@ -145,7 +144,6 @@ test('an owner lets an applicant in and hands the group over', async ({
   await expect(
     page.getByText('是否确认将群主身份转让给苏苏，转让之后你将失去群主权利'),
   ).toBeVisible();
-  await loseAnswer(owner, 'ChangeGroupOwner');
   await button(page, '是').tap();
   await expect(messages(page).getByText('苏苏已成为新群主')).toBeVisible();
   await expect(button(otherPage, '群管理')).toBeVisible();

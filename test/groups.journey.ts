@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { TIMDefines } from '@/service/im/TIMDefines';
-import { openFromMine } from './steps/mine';
-import { loseAnswer, lostAnswer } from './steps/talk';
+import { lineIsBack, loseLine, lostAnswer, mayHaveWorked, noNetwork } from './steps/line';
 import {
   back,
   button,
@@ -62,28 +61,28 @@ test('friends get together in a group, and two quick taps make one', async ({
   await expect(groups.filter({ visible: true })).toHaveCount(1);
 });
 
-test('a group made under a new nickname stands once, though its answer is lost', async ({
+test('a group whose answer was lost is asked about before another one is made', async ({
   page,
   allowErrors,
 }) => {
   allowErrors(lostAnswer);
-  const [me] = await makeFriends('旧名字', '阿甲', '老乙', '丙丙');
+  const [me] = await makeFriends('小我', '阿甲', '老乙', '丙丙');
   await signIn(page, me);
-  await openFromMine(page, '我的头像');
-  await page.getByLabel('昵称', { exact: true }).fill('新名字');
-  await button(page, /^保\s存$/).tap();
-  await expect(page.getByText('保存成功')).toBeVisible();
-  await homeTab(page).tap();
   await button(page, '更多操作').tap();
   await page.getByText('发起群聊').tap();
   for (const name of ['阿甲', '老乙']) {
     await page.getByRole('checkbox', { name: `选择${name}` }).tap();
   }
-  await loseAnswer(me, 'CreateGroup');
+  await loseLine(page, 'CreateGroup');
   await button(page, '确定(2)').tap();
-  await expect(page.getByRole('heading', { name: /^新名字、/ })).toBeVisible();
+  await expect(page.getByText(noNetwork)).toBeVisible();
+  await button(page, '确定(2)').tap();
+  await expect(page.getByText(mayHaveWorked)).toBeVisible();
+  await button(page, '取消').tap();
+  await button(page, '选择一个群').tap();
+  await expect(row(page, '小我、阿甲、老乙')).toHaveCount(1);
   await back(page);
-  await expect(page.getByText(/^新名字、/)).toHaveCount(1);
+  await back(page);
 
   // Who goes back meanwhile stays there, and finds the group among the chats.
   await button(page, '更多操作').tap();
@@ -95,9 +94,10 @@ test('a group made under a new nickname stands once, though its answer is lost',
   await sandbox.control('serviceFaults', { ...creating, delay: 1000 });
   const asked = page.waitForRequest('**/CreateGroup');
   await button(page, '确定(2)').tap();
+  await button(page, '仍要提交').tap();
   await asked;
   await page.goBack();
-  await expect(row(page, '新名字、老乙、丙丙')).toBeVisible();
+  await expect(row(page, '小我、老乙、丙丙')).toBeVisible();
   await expect(homeTab(page)).toBeVisible();
 });
 
@@ -138,15 +138,16 @@ test('an owner renames a group, brings somebody in and takes them out, and ends 
   await page.getByRole('checkbox', { name: '选择老乙' }).tap();
   await button(page, '完成').tap();
   await expect(page.getByText('确定删除选中的群成员吗?')).toBeVisible();
-  await loseAnswer(owner, 'DeleteGroupMember');
   await button(page, '确定').tap();
   await isHome(page);
   await expect(row(yiPage, '周末爬山小队')).toContainText('群主将老乙移出了群聊');
   await openGroupSettings(yiPage, '周末爬山小队');
-  await loseAnswer(yi, 'OutGroup');
+  // Who is out already asks for nothing, and hears no refusal beside the success.
+  await yiPage.route('**/OutGroup', (route) => route.abort());
   await button(yiPage, '删除并退出').tap();
   await button(yiPage, '是').tap();
   await isHome(yiPage);
+  await expect(yiPage.getByText('操作成功')).toBeVisible();
   await expect(row(yiPage, '周末爬山小队')).toBeHidden();
 
   await openGroupSettings(page, '周末爬山小队');
@@ -154,7 +155,11 @@ test('an owner renames a group, brings somebody in and takes them out, and ends 
   await button(page, '否').tap();
   await button(page, '解散群组').tap();
   await expect(page.getByText('是否解散该群组')).toBeVisible();
-  await loseAnswer(owner, 'DestroyGroup');
+  await loseLine(page, 'DestroyGroup');
+  await button(page, '是').tap();
+  await expect(page.getByText(noNetwork)).toBeVisible();
+  await lineIsBack(page);
+  await button(page, '解散群组').tap();
   await button(page, '是').tap();
   await expect(page.getByText('操作成功')).toBeVisible();
   await expect(row(page, '周末爬山小队')).toBeHidden();
@@ -287,7 +292,10 @@ test('somebody finds a group, applies, and its owner learns of it', async ({
   await row(page, name).tap();
   await button(page, '申请加群').tap();
   await page.getByPlaceholder('简单的个人描述').fill('我每周都骑车');
-  await loseAnswer(visitor, 'ApplyJoinGroup');
+  await loseLine(page, 'ApplyJoinGroup');
+  await button(page, '发送').tap();
+  await expect(page.getByText(noNetwork)).toBeVisible();
+  await lineIsBack(page);
   await button(page, '发送').tap();
   await expect(page.getByText('申请成功,等待管理员同意')).toBeVisible();
   await isHome(page);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { loseAnswer, lostAnswer } from './steps/talk';
+import { loseLine, lostAnswer } from './steps/line';
 import {
   back,
   button,
@@ -78,7 +78,7 @@ test('a chat is pinned and cleared from its settings, and a refused switch moves
 
   const pin = page.getByRole('switch', { name: '置顶聊天' });
   const mute = page.getByRole('switch', { name: '消息免打扰' });
-  await loseAnswer(me, 'SessionSetup');
+  await loseLine(page, 'SessionSetup');
   await pin.tap();
   await expect(pin).toBeChecked();
   await page.route('**/SessionSetup', (route) => route.abort());

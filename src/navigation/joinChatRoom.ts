@@ -17,11 +17,13 @@ export async function joinChatRoom(room: ChatRoomCreateInfo, pop = 0) {
   const { status } = reply.data;
   if (status === WAIT_ADMIN_CONFIRM) toastLow('等待管理员审核');
   if (status === FAILURE) toastLow('申请失败');
-  if (status !== SUCCESS && status !== IS_MEMBER) return { success: status === WAIT_ADMIN_CONFIRM };
+  if (status !== SUCCESS && status !== IS_MEMBER) {
+    return { success: status === WAIT_ADMIN_CONFIRM, isTold: true };
+  }
   // The user has gone elsewhere meanwhile.
   if (waits.screenInFront() !== front) return { success: true };
   if (!im_group_id) toastLow('获取会话参数失败');
-  return { success: im_group_id !== '' && (await openGroupChat(group_id, { pop })) };
+  return { success: im_group_id !== '' && (await openGroupChat(group_id, { pop })), isTold: true };
 }
 
 /** Joins a thing's room, or asks for one. Opens nothing for a user who has gone elsewhere. */

@@ -20,7 +20,8 @@ const seconds = 3;
  */
 export async function loseLine(page: Page, method: string): Promise<void> {
   const context = page.context();
-  const end = () => context.setOffline(false);
+  // The journey may be over by then.
+  const end = () => context.setOffline(false).catch(() => {});
   await page.route(
     ({ origin, pathname }) => origin === sandbox.url && pathname.endsWith(`/${method}`),
     async (route) => {

@@ -59,7 +59,10 @@ async function lasting(path: string): Promise<string> {
   return `data:${file.type};base64,${toBase64(new Uint8Array(await file.arrayBuffer()))}`;
 }
 
-/** The chats of one signed-in user, whatever signatures follow each other. The next user starts with nothing of it. */
+/**
+ * The chats of one signed-in user, however many signatures follow each other. The next user starts
+ * with nothing of it.
+ */
 export class Session {
   readonly connection: Connection;
   private signature = '';
@@ -270,8 +273,7 @@ export class Session {
   private welcomed({ seq, time, key }: Calls['login']['gives']): void {
     this.key = key;
     this.clockAhead = time - Date.now();
-    // Changes of friends and groups have no numbers: after a break there may have been some.
-    if (this.seq !== undefined) this.emit(TIMEventEmitterDefine.eventZFriendshipProxyListener, {});
+    if (this.seq !== undefined) this.emit(TIMEventEmitterDefine.eventReconnected, {});
     // A smaller number than ours is that of a server which has started anew.
     if (this.seq === undefined || seq < this.seq) this.seq = seq;
     else if (seq > this.seq) void this.catchUp();

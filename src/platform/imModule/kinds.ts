@@ -5,6 +5,8 @@ export const TIMEventEmitterDefine = {
   eventNewMessage: 'TIM.newMessage',
   eventErrorMessage: 'TIM.errorMessage',
   eventZFriendshipProxyListener: 'ZFriendshipProxyListener',
+  /** The line stands again after a break. Of all but messages something may have been missed. */
+  eventReconnected: 'TIM.reconnected',
 } as const;
 
 /** Kinds of message elements. */

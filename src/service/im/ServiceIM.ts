@@ -1,4 +1,4 @@
-import { toast } from '@/core/events';
+import { AppEvents, EventNames, toast } from '@/core/events';
 import { FriendStorage, UserStorage } from '@/core/featureStorage';
 import { HttpClient } from '@/core/HttpClient';
 import { machine } from '@/core/machine';
@@ -8,6 +8,7 @@ import { untilKnown } from '@/core/untilKnown';
 import { AppStateService } from '@/platform/AppStateService';
 import { showAlert } from '@/platform/alert';
 import { TIMError } from '@/platform/imModule/kinds';
+import { readAgain } from '../readAgain';
 import type { GetFriendListData } from '../ServiceFriends';
 import { ServicePersonalInfo } from '../ServicePersonalInfo';
 import { ServiceTLS } from '../ServiceTLS';
@@ -56,6 +57,8 @@ class ChatEngine extends Messages {
         this.eventZFriendshipProxy,
       ),
       TIMNative.addListener(TIMEventEmitterDefine.eventErrorMessage, this.eventErrorMessage),
+      TIMNative.addListener(TIMEventEmitterDefine.eventReconnected, () => void readAgain()),
+      AppEvents.addListener(EventNames.serverAnswersAgain, () => void this.reloadContacts()),
     ];
     await this.getSelfPersonalInfo();
   }

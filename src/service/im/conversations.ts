@@ -163,12 +163,8 @@ export class Conversations extends Caches {
     return reply;
   }
 
-  /** Pins and mutes a row; answers whether the server took it. */
-  async setConversationParam(
-    { conversation }: ChatObject,
-    isTop: boolean,
-    isShield: boolean,
-  ): Promise<boolean> {
+  /** Pins and mutes a row. */
+  async setConversationParam({ conversation }: ChatObject, isTop: boolean, isShield: boolean) {
     const { receiverId, type } = conversation;
     const { session } = this;
     const request = {
@@ -177,8 +173,8 @@ export class Conversations extends Caches {
       is_top: isTop,
       is_shield: isShield,
     };
-    const { success } = await new ServiceIMSession().callSessionSetup(request);
-    if (!success || session !== this.session) return false;
+    const reply = await new ServiceIMSession().callSessionSetup(request);
+    if (!reply.success || session !== this.session) return reply;
     const param = { is_top: isTop, is_shield: isShield };
     if (type === TIMConversationType.C2C) {
       const friend = this.findFriend(receiverId);
@@ -190,8 +186,9 @@ export class Conversations extends Caches {
       this.setSyntheticParam(type, isTop, isShield);
     }
     this.storeFriends();
-    await this.rebuildAndNotify();
-    return true;
+    // While the chat's own line is down the lists wait for it, and nobody else does.
+    this.rebuildAndNotify().catch((error: unknown) => console.log('rebuild:', error));
+    return reply;
   }
 
   private setSyntheticParam(type: number, isTop: boolean, isShield: boolean): void {

@@ -41,17 +41,9 @@ export async function setBlocked(userId: string, isBlocked: boolean) {
   return { ...reply, success };
 }
 
-/** Lets somebody in who wants to be friends. */
-export const agreeToAdd = (friend_id: string) =>
-  new ServiceFriends().callAgreeToAddFriend({ friend_id });
-
-/** Ends the contact with a friend, a passing one too. */
-export const deleteFriend = (friend_id: string) =>
-  new ServiceFriends().callDeleteFriends({ friend_id });
-
-/** Ends a friendship, and the conversation with it. */
+/** Ends the contact with a friend, a passing one too, and the conversation with it. */
 export async function endFriendship(userId: string) {
-  const reply = await deleteFriend(userId);
+  const reply = await new ServiceFriends().callDeleteFriends({ friend_id: userId });
   if (!reply.success || !reply.data.succ) return { ...reply, success: false };
   await ServiceIM.deleteFriend(userId);
   try {

@@ -1,14 +1,15 @@
 import { useRef, useState } from 'react';
-import { ServiceEvents, toastLow } from '@/core/events';
+import { ServiceEvents } from '@/core/events';
 import type { SecondConversationListParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import type { ChatObject } from '@/service/im/chatRecords';
 import { sortConversations } from '@/service/im/conversationRows';
-import { deleteFriend } from '@/service/im/relations';
+import { endFriendship } from '@/service/im/relations';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ConversationItem } from '@/widget/chat/ConversationItem';
 import { useConversationMenu } from '@/widget/chat/useConversationMenu';
+import { submitOnce } from '@/widget/form/submitOnce';
 import { RefreshState } from '@/widget/list/RefreshState';
 import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
@@ -57,17 +58,11 @@ export default function SecondConversationList({
   };
 
   /** Ends the contact, too. What the server refuses leaves everything as it is. */
-  const _deleteConversation = async ({ conversation }: ChatObject) => {
-    const friend_id = conversation.receiverId;
-    const { success, data } = await deleteFriend(friend_id);
-    if (!success) return;
-    if (!data.succ) return toastLow('操作失败');
-    await ServiceIM.deleteFriend(friend_id);
-    await ServiceIM.deleteLocalMessage(conversation);
-    await ServiceIM.deleteConversation(conversation).catch((error: unknown) =>
-      console.log('deleteConversation:', error),
-    );
-  };
+  const _deleteConversation = ({ conversation }: ChatObject) =>
+    submitOnce(() => endFriendship(conversation.receiverId), {
+      failure: '操作失败',
+      onSuccess: () => ServiceIM.deleteLocalMessage(conversation),
+    });
 
   const menu = useConversationMenu({
     confirmText: '删除会话及好友',

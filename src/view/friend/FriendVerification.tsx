@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/navigation/stack';
 import { loadBlackIds } from '@/service/im/relations';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { ServiceFriends } from '@/service/ServiceFriends';
-import { submitOnce } from '@/widget/form/submitOnce';
+import { cancelled, refused, submitOnce } from '@/widget/form/submitOnce';
 import { TextEditPage } from '@/widget/form/TextEditPage';
 import { greetFriend } from './greetFriend';
 
@@ -26,7 +26,12 @@ export default function FriendVerification({ route }: ScreenProps<FriendVerifica
       action="发送"
       label="你需要发送验证申请,等对方通过"
       placeholder="请输入理由"
-      onSubmit={(reason) => submitOnce(() => _sendAddFriend(route.params, reason), { back: 1 })}
+      onSubmit={(reason) =>
+        submitOnce(() => _sendAddFriend(route.params, reason), {
+          failure: '发送验证信息失败',
+          back: 1,
+        })
+      }
     />
   );
 }
@@ -38,22 +43,18 @@ export default function FriendVerification({ route }: ScreenProps<FriendVerifica
 async function _sendAddFriend(
   { userId, requestAddId, sourceType = 0 }: FriendVerificationParam,
   message: string,
-): Promise<{ success: boolean }> {
-  const nothingSent = { success: false };
+) {
   if (userId) {
     await loadBlackIds();
-    if (ServiceIM.blackIds.has(userId)) {
-      toastLow('该用户已被拉黑');
-      return nothingSent;
-    }
+    if (ServiceIM.blackIds.has(userId)) return refused('该用户已被拉黑');
   }
   const id = userId || requestAddId;
-  if (!id) return nothingSent;
+  if (!id) return cancelled;
   const source_type = userId ? FriendSourceType.IM : sourceType;
   const reply = await new ServiceFriends().callAddFriend({ id, message, source_type });
   const { status, user_id } = reply.data;
-  if (!reply.success) toastLow('发送验证信息失败');
-  else if (status === ADD_FRIEND) await greetFriend(user_id, 5);
+  if (!reply.success) return reply;
+  if (status === ADD_FRIEND) await greetFriend(user_id, 5);
   else toastLow(outcomes[status]);
   return reply;
 }

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FriendSourceType } from '@/core/enumerations';
 import { ServiceEvents, toastLow } from '@/core/events';
@@ -13,6 +12,7 @@ import { submitOnce } from '@/widget/form/submitOnce';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { useFriend } from '@/widget/people/useFriends';
+import { useLoaded } from '@/widget/record/useLoaded';
 import { Row } from '@/widget/row/Row';
 import { SavedSwitchRow } from '@/widget/row/SavedSwitchRow';
 import { Section } from '@/widget/row/Section';
@@ -68,34 +68,27 @@ export default function InformationSetting({
 }
 
 function BlacklistSwitch({ userId }: { userId: string }) {
-  const [isBlocked, setIsBlocked] = useState(() => ServiceIM.blackIds.has(userId));
+  const { data: ids = ServiceIM.blackIds } = useLoaded(async () => {
+    if (await loadBlackIds()) return ServiceIM.blackIds;
+    toastLow('请求失败');
+  });
 
-  useEffect(() => {
-    void loadBlackIds().then((isKnown) => {
-      if (isKnown) setIsBlocked(ServiceIM.blackIds.has(userId));
-      else toastLow('请求失败');
-    });
-  }, [userId]);
+  const texts = { toast: '设置成功', failure: '设置失败' };
+  const save = async (isWanted: boolean) =>
+    !!(await submitOnce(() => setBlocked(userId, isWanted), texts));
 
-  const save = async (isWanted: boolean) => {
-    const { success } = await setBlocked(userId, isWanted);
-    toastLow(success ? '设置成功' : '设置失败');
-    return success;
-  };
-
-  return <SavedSwitchRow title="加入黑名单" value={isBlocked} save={save} />;
+  return <SavedSwitchRow title="加入黑名单" value={ids.has(userId)} save={save} />;
 }
 
 async function _deleteFriend(userId: string): Promise<void> {
   if (!(await ask('是否删除好友', { positiveText: '是', negativeText: '否' }))) return;
-  await submitOnce(
-    async () => {
-      const reply = await endFriendship(userId);
-      if (!reply.success) toastLow('请求失败');
-      return reply;
-    },
-    { toast: '删除成功', event: ServiceEvents.eventRemoveFriend, payload: userId, back: 2 },
-  );
+  await submitOnce(() => endFriendship(userId), {
+    failure: '请求失败',
+    toast: '删除成功',
+    event: ServiceEvents.eventRemoveFriend,
+    payload: userId,
+    back: 2,
+  });
 }
 
 const styles = StyleSheet.create({

@@ -6,14 +6,14 @@ import { AppEvents, ServiceEvents, toast, toastLow } from '@/core/events';
 import { ListLength, Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import { AccessRight } from '@/platform/AccessRight';
-import { agreeToAdd } from '@/service/im/relations';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServiceFriends } from '@/service/ServiceFriends';
 import {
   type FriendApplicaitonData,
   ServiceUserFriendApplication,
 } from '@/service/ServiceUserFriendApplication';
-import { submitOnce } from '@/widget/form/submitOnce';
+import { cancelled, submitOnce } from '@/widget/form/submitOnce';
 import { useWholeList } from '@/widget/list/usePagedList';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
@@ -44,12 +44,12 @@ export default function NewFriend() {
   const agree = ({ friend_id }: FriendApplicaitonData) =>
     submitOnce(
       async () => {
-        const reply = await agreeToAdd(friend_id);
-        if (!reply.success) toastLow('请求失败');
+        const reply = await new ServiceFriends().callAgreeToAddFriend({ friend_id });
         const isFriend = reply.data.status === ADD_FRIEND_RESULT.ADD_FRIEND;
-        return { ...reply, success: reply.success && isFriend };
+        return reply.success && !isFriend ? cancelled : reply;
       },
       {
+        failure: '请求失败',
         onSuccess() {
           const status = FriendFuture.alreadyAdd;
           setRows((now) =>

@@ -25,10 +25,9 @@ export default function SetNotes({ route }: ScreenProps<SetNotesParam>) {
         const request = { friend_user_id: friend_id, remark, label };
         const reply = await new ServiceFriends().callUpdateFriendRemarkAndLabel(request);
         if (reply.success) await ServiceIM.setFriendRemarkName(friend_id, remark, label);
-        else toastLow('请求失败');
         return reply;
       },
-      { toast: '保存成功', back: 1 },
+      { failure: '请求失败', toast: '保存成功', back: 1 },
     );
   };
 

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ChatInforSettingParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
-import { isInGroup } from '@/service/im/membership';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServiceGroupManage } from '@/service/ServiceGroupManage';
@@ -32,13 +31,15 @@ export default function ChatInforSetting({ route }: ScreenProps<ChatInforSetting
     submitOnce(
       async () => {
         isLeaving.current = true;
-        const reply = await request();
+        const reply = (await isOut(groupId)) ? { success: true } : await request();
         isLeaving.current = reply.success;
         if (reply.success) void ServiceIM.quitGroup(groupId).catch(console.log);
         return reply;
       },
       { toast: '操作成功', back: 3 },
     );
+
+  const leave = () => new ServiceGroupMember().callOutGroup({ group_id: groupId });
 
   const dissolve = () =>
     end(async () => {
@@ -53,7 +54,7 @@ export default function ChatInforSetting({ route }: ScreenProps<ChatInforSetting
 
   const askToLeave = async () => {
     if (!(await ask('是否退出该群组', yesOrNo))) return;
-    if (group.data?.members.length !== 1) await end(() => leave(groupId));
+    if (group.data?.members.length !== 1) await end(leave);
     else if (group.data.info.type === GroupType.PRIVATE) await dissolve();
   };
 
@@ -112,12 +113,10 @@ export default function ChatInforSetting({ route }: ScreenProps<ChatInforSetting
   );
 }
 
-/** Whoever has been removed before, or whose group is gone, is out as well. */
-async function leave(groupId: string): Promise<Outcome> {
-  const isOut = async () => (await isInGroup(groupId)) === false;
-  const service = new ServiceGroupMember();
-  const reply = await service.callOutGroup({ group_id: groupId });
-  return { ...reply, success: reply.success || (await isOut()) };
+/** Whoever has been removed before, or whose group is gone, has nothing left to end. */
+async function isOut(groupId: string): Promise<boolean> {
+  const { success, data } = await new ServiceGroupMember().quietly().callGetJoinGroup();
+  return success && !data.some(({ group_id }) => group_id === groupId);
 }
 
 const styles = StyleSheet.create({

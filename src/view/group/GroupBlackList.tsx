@@ -1,4 +1,3 @@
-import { toastLow } from '@/core/events';
 import type { ScreenProps } from '@/navigation/stack';
 import { type GetGroupBlackListData, ServiceGroupBlacklist } from '@/service/ServiceGroupBlacklist';
 import type { GetGroupInfo } from '@/service/ServiceGroupMember';
@@ -15,27 +14,24 @@ import { memberId, memberView } from './members';
 export default function GroupBlackList({ route }: ScreenProps<GetGroupInfo>) {
   const { group_id } = route.params;
   useHeader({ title: '群黑名单' });
-  const load = (sort_time: number) =>
-    new ServiceGroupBlacklist().callGetGroupBlackList({ group_id, sort_time });
   const { setRows, list } = usePagedList({
-    load,
+    load: (sort_time) => new ServiceGroupBlacklist().callGetGroupBlackList({ group_id, sort_time }),
     cursor: (last) => last?.create_time ?? 0,
   });
 
-  const _deleteBlackListMember = ({ member_account, create_time }: GetGroupBlackListData) => {
-    const isIt = (row: GetGroupBlackListData) => memberId(row) === member_account;
-    return submitOnce(
+  const _deleteBlackListMember = ({ member_account }: GetGroupBlackListData) =>
+    submitOnce(
       async () => {
-        const reply = await new ServiceGroupBlacklist().callDeleteBlackListUser({
-          group_id,
-          member_account,
-        });
-        if (!reply.data.del_ok) toastLow('设置失败');
+        const request = { group_id, member_account };
+        const reply = await new ServiceGroupBlacklist().callDeleteBlackListUser(request);
         return { ...reply, success: reply.data.del_ok };
       },
-      { toast: '删除成功', onSuccess: () => setRows((rows) => rows.filter((row) => !isIt(row))) },
+      {
+        failure: '设置失败',
+        toast: '删除成功',
+        onSuccess: () => setRows((rows) => rows.filter((row) => memberId(row) !== member_account)),
+      },
     );
-  };
 
   return (
     <PageContainer>

@@ -1,11 +1,9 @@
-import { useState } from 'react';
 import { NavigationService } from '@/navigation/NavigationService';
 import { chatWith, openChat } from '@/navigation/openChat';
 import { SayHelloMessage } from '@/service/im/customMessages';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServiceGroupManage } from '@/service/ServiceGroupManage';
-import { ServiceGroupMember } from '@/service/ServiceGroupMember';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
@@ -21,12 +19,11 @@ const { AddGroupOption, GroupType, TIMConversationType } = TIMDefines;
 export default function GroupChat() {
   const picked = usePicked(friendId);
   const { rows, ids } = picked;
-  const [groupsBefore] = useState(joinedGroups);
 
   const create = () => {
     const name = groupName([ServiceIM.selfProfile?.nick_name ?? '', ...rows.map(nameInGroup)]);
     const chat = (id: string) => ({ type: TIMConversationType.GROUP, id, name, header: '' });
-    return submitOnce(() => createGroup(name, ids, groupsBefore), {
+    return submitOnce(() => createGroup(name, ids), {
       async onSuccess({ data }) {
         await ServiceIM._initGroupList();
         const greeting = new SayHelloMessage().setNewGroup();
@@ -59,13 +56,7 @@ export default function GroupChat() {
   );
 }
 
-const joinedGroups = () => new ServiceGroupMember().callGetJoinGroup();
-
-async function createGroup(
-  name: string,
-  member_list: string[],
-  groupsBefore: ReturnType<typeof joinedGroups>,
-) {
+async function createGroup(name: string, member_list: string[]) {
   const reply = await new ServiceGroupManage().callCreateGroup({
     type: GroupType.PRIVATE,
     name,

@@ -1,6 +1,4 @@
-import { toastLow } from '@/core/events';
 import type { ScreenProps } from '@/navigation/stack';
-import { addMembers } from '@/service/im/membership';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { type GetGroupPendencyListData, ServiceGroupManage } from '@/service/ServiceGroupManage';
 import type { GetGroupInfo } from '@/service/ServiceGroupMember';
@@ -29,12 +27,12 @@ export default function GroupRequest({ route }: ScreenProps<GetGroupInfo>) {
   const _addAgree = (request: GetGroupPendencyListData) =>
     submitOnce(
       async () => {
-        const reply = await addMembers(group_id, [memberId(request)]);
-        const isAdded = reply.success && reply.data.some(isIn);
-        if (!isAdded) toastLow('操作失败');
-        return { ...reply, success: isAdded };
+        const member_list = [memberId(request)];
+        const reply = await new ServiceGroupManage().callAddGroupMember({ group_id, member_list });
+        return { ...reply, success: reply.success && reply.data.some(isIn) };
       },
       {
+        failure: '操作失败',
         onSuccess: () =>
           setRows((rows) =>
             rows.map((row) =>

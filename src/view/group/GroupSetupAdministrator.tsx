@@ -1,10 +1,9 @@
 import { useMemo, useState } from 'react';
-import { toastLow } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { GroupMembersParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
-import { setAdministrator } from '@/service/im/membership';
 import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServiceGroupManage } from '@/service/ServiceGroupManage';
 import type { GetGroupMemberData } from '@/service/ServiceGroupMember';
 import { CheckBox } from '@/widget/form/CheckBox';
 import { submitOnce } from '@/widget/form/submitOnce';
@@ -15,7 +14,7 @@ import { ThemeSwitch } from '@/widget/row/ThemeSwitch';
 import { GroupConfirmDialog } from './GroupConfirmDialog';
 import { memberId, memberView, useGroupMembers } from './members';
 
-const { GroupRole } = TIMDefines;
+const { AdministratorType, GroupRole } = TIMDefines;
 
 /** Appoints administrators of a group and ends their appointment. */
 export default function GroupSetupAdministrator({ route }: ScreenProps<GroupMembersParam>) {
@@ -35,11 +34,15 @@ export default function GroupSetupAdministrator({ route }: ScreenProps<GroupMemb
   const _sure = (member: GetGroupMemberData, on: boolean) =>
     submitOnce(
       async () => {
-        const reply = await setAdministrator(group_id, memberId(member), on);
-        if (!reply.success) toastLow('操作失败');
-        return reply;
+        const reply = await new ServiceGroupManage().callSetOrCancelGroupAdmin({
+          group_id,
+          user_id: memberId(member),
+          set_or_cancel: on ? AdministratorType.setting : AdministratorType.cancler,
+        });
+        return { ...reply, success: reply.data.succ };
       },
       {
+        failure: '操作失败',
         toast: '设置成功',
         next: () => NavigationService.gotoHomeFromGroupSetupAdministrator(),
       },

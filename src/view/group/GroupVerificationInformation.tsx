@@ -22,6 +22,7 @@ export default function GroupVerificationInformation({
   const send = async (message: string) => {
     if (!groupId || !message) return;
     await submitOnce(() => applyToJoin(groupId, message), {
+      failure: '申请失败',
       next({ status }) {
         if (status === FAILURE || status === WAIT_ADMIN_CONFIRM) {
           NavigationService.gotoHomeFromGroupVerificationInformation();

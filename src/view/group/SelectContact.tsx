@@ -3,8 +3,8 @@ import { StorageTokens } from '@/core/storage';
 import { openGroupChat } from '@/navigation/openChat';
 import type { GroupIdParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
-import { addMembers } from '@/service/im/membership';
 import { TIMDefines } from '@/service/im/TIMDefines';
+import { ServiceGroupManage } from '@/service/ServiceGroupManage';
 import { ServiceGroupMember } from '@/service/ServiceGroupMember';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { HeaderButton } from '@/widget/page/HeaderButton';
@@ -47,7 +47,7 @@ export default function SelectContact({ route }: ScreenProps<GroupIdParam>) {
 }
 
 async function invite(group_id: string, member_list: string[]) {
-  const reply = await addMembers(group_id, member_list);
+  const reply = await new ServiceGroupManage().callAddGroupMember({ group_id, member_list });
   return { ...reply, success: reply.success && reply.data.length > 0 };
 }
 

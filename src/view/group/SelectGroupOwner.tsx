@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { toastLow } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openGroupChat } from '@/navigation/openChat';
@@ -13,7 +13,7 @@ import { HeaderButton } from '@/widget/page/HeaderButton';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { PeopleList } from '@/widget/people/PeopleList';
-import { useNewest } from '@/widget/useNewest';
+import { useLoaded } from '@/widget/record/useLoaded';
 import { memberId, memberView, useGroupMembers } from './members';
 
 /** The owner hands the group over to another member. */
@@ -29,7 +29,10 @@ export default function SelectGroupOwner({ route }: ScreenProps<GroupIdParam>) {
     const question = `是否确认将群主身份转让给${name}，转让之后你将失去群主权利`;
     const isSure = await ask(question, yesOrNo);
     if (!isSure || !chosenId) return;
-    await submitOnce(() => transfer(groupId, chosenId), { next: () => backToChat(groupId) });
+    await submitOnce(() => transfer(groupId, chosenId), {
+      failure: '操作失败',
+      next: () => backToChat(groupId),
+    });
   };
 
   useHeader({ title: '选择新群主', right: <HeaderButton text="确定" onPress={confirm} /> });
@@ -78,17 +81,12 @@ export default function SelectGroupOwner({ route }: ScreenProps<GroupIdParam>) {
 
 /** The id of whom the group belongs to, once it is known. */
 function useOwner(group_id: string): string {
-  const [owner, setOwner] = useState('');
-  const begin = useNewest();
-  useEffect(() => {
-    const isNewest = begin();
-    void new ServiceGroupMember().callGetGroupInfo({ group_id }).then(({ data }) => {
-      if (!isNewest()) return;
-      if (data.group_id) setOwner(data.owner_account);
-      else toastLow('请求失败');
-    });
-  }, [begin, group_id]);
-  return owner;
+  const group = useLoaded(async () => {
+    const reply = await new ServiceGroupMember().callGetGroupInfo({ group_id });
+    if (!reply.data.group_id) toastLow('请求失败');
+    return reply;
+  });
+  return group.data?.owner_account ?? '';
 }
 
 async function transfer(group_id: string, new_owner_account: string) {
@@ -96,9 +94,7 @@ async function transfer(group_id: string, new_owner_account: string) {
     group_id,
     new_owner_account,
   });
-  const isOwner = reply.data.change_group_owner_succ;
-  if (!isOwner) toastLow('操作失败');
-  return { ...reply, success: isOwner };
+  return { ...reply, success: reply.data.change_group_owner_succ };
 }
 
 async function backToChat(group_id: string): Promise<void> {

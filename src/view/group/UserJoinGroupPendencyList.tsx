@@ -44,7 +44,7 @@ export default function UserJoinGroupPendencyList() {
   });
 
   const agree = async ({ group_id }: GetUserPendencyData) => {
-    const reply = await submitOnce(() => applyToJoin(group_id));
+    const reply = await submitOnce(() => applyToJoin(group_id), { failure: '申请失败' });
     if (reply?.status !== SUCCESS && reply?.status !== IS_MEMBER) return;
     const isAnswered = (row: GetUserPendencyData) =>
       row.group_id === group_id && isOpenInvitation(row);

@@ -2,7 +2,6 @@ import { toastLow } from '@/core/events';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServiceGroupMember } from '@/service/ServiceGroupMember';
 
-const { JoinGroupType, PendencyType } = TIMDefines;
 const { FAILURE, SUCCESS, WAIT_ADMIN_CONFIRM } = TIMDefines.AddGroupMemberResult;
 
 const outcomes: Record<number, string> = {
@@ -13,10 +12,10 @@ const outcomes: Record<number, string> = {
 
 /** Asks a group to take the user in and tells the answer, whose status is an `AddGroupMemberResult`. */
 export async function applyToJoin(group_id: string, message = '') {
-  const { success, data } = await new ServiceGroupMember().callApplyJoinGroup({
+  const reply = await new ServiceGroupMember().callApplyJoinGroup({
     group_id,
     message,
   });
-  toastLow(outcomes[success ? data.status : FAILURE]);
-  return { success, status: data.status };
+  if (reply.success) toastLow(outcomes[reply.data.status]);
+  return { ...reply, status: reply.data.status };
 }

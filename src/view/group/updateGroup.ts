@@ -9,7 +9,7 @@ type Texts = Pick<GetGroupInfo, 'name' | 'introduction' | 'notification'>;
  */
 export async function updateGroup(groupId: string, changes: Partial<Texts>) {
   const current = await new ServiceGroupMember().callGetGroupInfo({ group_id: groupId });
-  if (!current.success) return { success: false };
+  if (!current.success) return current;
   const { name, introduction, notification, face_url, apply_join_option } = current.data;
   const reply = await new ServiceGroupManage().callUpdateGroupInfo({
     group_id: groupId,

@@ -1,13 +1,16 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
+import { ServiceEvents } from '@/core/events';
 import type { ChatObject } from '@/service/im/chatRecords';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
+import { submitOnce } from '../form/submitOnce';
+import { useAppEvent } from '../useAppEvent';
 
-export type Flags = Pick<ChatObject, 'isTop' | 'isShield'>;
+type Flags = Pick<ChatObject, 'isTop' | 'isShield'>;
 
 /** As the engine knows it: a chat that was opened from a profile knows nothing of it by itself. */
-export function flagsOf({ conversation, isTop, isShield }: ChatObject): Flags {
+function flagsOf({ conversation, isTop, isShield }: ChatObject): Flags {
   const { type, receiverId } = conversation;
   if (!receiverId) {
     const own = ServiceIM.systemSession.session_config.find((entry) => entry.type === type);
@@ -19,38 +22,31 @@ export function flagsOf({ conversation, isTop, isShield }: ChatObject): Flags {
   return param ? { isTop: param.is_top, isShield: param.is_shield } : { isTop, isShield };
 }
 
+/** Pins or mutes a conversation, or no longer. Both travel together: the other is sent as it is known. */
+export function saveFlags(chat: ChatObject, changed: Partial<Flags>) {
+  const flags = { ...flagsOf(chat), ...changed };
+  return submitOnce(() => ServiceIM.setConversationParam(chat, flags.isTop, flags.isShield), {
+    onSuccess: () => Object.assign(chat, flags),
+  });
+}
+
 /** Pin and mute of a conversation as two switches, which move back when the server refuses. */
 export function useConversationFlags(chat: ChatObject) {
-  const [shown, setShown] = useState(() => flagsOf(chat));
-  const saved = useRef(shown);
-  const latest = useRef(shown);
-  const queue = useRef(Promise.resolve());
+  const [known, setKnown] = useState(() => flagsOf(chat));
+  const [wanted, setWanted] = useState<Partial<Flags>>();
+  const learn = () => setKnown(flagsOf(chat));
+  useAppEvent(ServiceEvents.messageRefreshFriendList, learn);
 
-  const show = (flags: Flags) => {
-    latest.current = flags;
-    setShown(flags);
-  };
-
-  async function save(flags: Flags): Promise<void> {
-    // It rejects only after the server took the flags, when the lists cannot be built anew.
-    const isSaved = await ServiceIM.setConversationParam(chat, flags.isTop, flags.isShield).catch(
-      () => true,
-    );
-    if (isSaved) {
-      saved.current = flags;
-      Object.assign(chat, flags);
-    } else if (latest.current === flags) show(saved.current);
-  }
-
-  /** One call after another, so that the server ends with what the switches show. */
-  const change = (changed: Partial<Flags>) => {
-    const flags = { ...latest.current, ...changed };
-    show(flags);
-    queue.current = queue.current.then(() => save(flags));
+  const change = async (changed: Partial<Flags>) => {
+    setWanted(changed);
+    await saveFlags(chat, changed);
+    learn();
+    setWanted(undefined);
   };
 
   return {
-    ...shown,
+    ...known,
+    ...wanted,
     _setChatTop: (isTop: boolean) => change({ isTop }),
     _setShieldMessage: (isShield: boolean) => change({ isShield }),
   };

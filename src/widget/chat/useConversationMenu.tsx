@@ -2,12 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import type { ChatObject } from '@/service/im/chatRecords';
-import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { MenuButton } from '../list/MenuButton';
 import type { SwipeListHandle } from '../list/SwipeList';
 import { Colors } from '../theme';
-import { type Flags, flagsOf } from './useConversationFlags';
+import { saveFlags } from './useConversationFlags';
 
 interface ConversationMenuOptions {
   /** What the delete button says when it asks for the second tap. */
@@ -35,7 +34,6 @@ const menuWidth = (row: ChatObject) =>
  */
 export function useConversationMenu({ confirmText, onDelete }: ConversationMenuOptions) {
   const list = useRef<SwipeListHandle>(null);
-  const queue = useRef<Promise<unknown>>(Promise.resolve());
   const closeTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   // One row is open at a time, so one button serves them all.
   const [isAsking, setIsAsking] = useState(false);
@@ -49,15 +47,9 @@ export function useConversationMenu({ confirmText, onDelete }: ConversationMenuO
     setIsAsking(!isAsking);
   };
 
-  /** Pin and mute travel together: a change waits for the one before, so as not to undo it. */
-  const change = (row: ChatObject, changed: Partial<Flags>) => {
+  const change = (...flags: Parameters<typeof saveFlags>) => {
     list.current?._onClose();
-    queue.current = queue.current
-      .then(() => {
-        const { isTop, isShield } = { ...flagsOf(row), ...changed };
-        return ServiceIM.setConversationParam(row, isTop, isShield);
-      })
-      .catch((error: unknown) => console.log('setConversationParam:', error));
+    void saveFlags(...flags);
   };
 
   const pressDelete = (row: ChatObject) => {

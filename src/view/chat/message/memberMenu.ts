@@ -1,11 +1,10 @@
-import { toastLow } from '@/core/events';
 import { removeMembers } from '@/service/im/membership';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
 import { ServiceGroupBlacklist } from '@/service/ServiceGroupBlacklist';
 import { type GroupList, ServiceGroupMember } from '@/service/ServiceGroupMember';
 import { choose } from '@/widget/dialog/choose';
-import { submitOnce } from '@/widget/form/submitOnce';
+import { type Outcome, submitOnce } from '@/widget/form/submitOnce';
 
 const { GroupRole, GroupType } = TIMDefines;
 
@@ -39,12 +38,8 @@ export async function openMemberMenu({ group_id, group_type }: GroupList, userId
   const actions = group_type === GroupType.CHATROOM ? [block, kick] : [kick];
   const action = await choose(actions, ({ title }) => title, nick_name);
   if (!action) return;
-  await submitOnce(
-    async () => {
-      const reply = await action.run(group_id, userId);
-      if (!reply.success) toastLow('操作失败');
-      return reply;
-    },
-    { toast: action.done },
-  );
+  await submitOnce<Outcome>(() => action.run(group_id, userId), {
+    failure: '操作失败',
+    toast: action.done,
+  });
 }
