@@ -181,6 +181,26 @@ test('a points store prices its goods in points', async ({ page }) => {
   await button(page, '提交').tap();
   await expectText(page, '更新成功');
   expect(await offersOf(me)).toMatchObject([{ price: 60 }]);
+
+  // So are the cards of the bag, by either form.
+  for (const shop of ['慢火咖啡', '灯下书店']) {
+    await sandbox.control('card', { owner: me.id, shop, come_from_id: shop });
+  }
+  const points = page.getByPlaceholder('兑换该商品所需积分').last();
+  await button(page, '添加卡券').tap();
+  await button(page, '卡券包').tap();
+  await page.getByRole('checkbox', { name: /慢火咖啡/ }).tap();
+  await button(page, '完成').tap();
+  await expectText(page, '有效期:');
+  await points.fill('20');
+  await button(page, '提交').tap();
+  await expect(row(page, '内容：慢火咖啡会员卡')).toBeVisible();
+  await openScreen(page, 'gotoAddToCardStore', { activeId: '灯下书店' });
+  await page.getByRole('checkbox', { name: /灯下书店/ }).tap();
+  await points.fill('30');
+  await button(page, /^提\s交$/).tap();
+  await expectText(page, '添加成功');
+  expect(await offersOf(me)).toMatchObject([{ price: 30 }, { price: 20 }, { price: 60 }]);
 });
 
 test('cards of the card bag go on sale, each at its own price', async ({ page, allowErrors }) => {

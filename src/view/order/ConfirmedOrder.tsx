@@ -71,10 +71,7 @@ export default function ConfirmedOrder({ route }: ScreenProps<Partial<ConfirmedO
         buy_count: count,
         buyer_remark: remark,
       };
-      // An order that was left unpaid may hold the ticket by now.
-      const onRefused = ticket && viewData.reload;
-      const purchase = { listingId: storeId, total, onRefused };
-      void checkout(purchase, (service) => service.callCreateOrder(request));
+      void checkout(storeId, total, (service) => service.callCreateOrder(request));
     }
 
     return (

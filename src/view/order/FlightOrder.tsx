@@ -85,8 +85,7 @@ export default function FlightOrder({ route }: ScreenProps<Partial<FlightInfoPar
       if (ticket) couponId.current = '';
       const all = <Field extends keyof Passenger>(field: Field) =>
         passengers.map((passenger) => passenger[field]);
-      const purchase = { listingId: store_id, total, onRefused: ticket && offer.reload };
-      void checkout(purchase, (service) =>
+      void checkout(store_id, total, (service) =>
         service.callCreateAirlineOrder({
           store_id,
           card_bag_id: ticket?.card_id ?? '',

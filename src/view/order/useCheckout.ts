@@ -31,13 +31,6 @@ async function offerUnpaid(listingId: string) {
   }
 }
 
-interface Purchase {
-  listingId: string;
-  /** What the page says that it costs, in fen. */
-  total: number;
-  onRefused?: () => unknown;
-}
-
 /** Creates an order and leads to the cashier. The screen closes once the order is paid. */
 export function useCheckout() {
   const navigation = useNavigation();
@@ -58,8 +51,10 @@ export function useCheckout() {
     } else if (await OrderActions.onCancelOrder(order_id)) leave();
   }
 
+  /** `total` is what the page says that it costs, in fen. */
   return async (
-    { listingId, total, onRefused }: Purchase,
+    listingId: string,
+    total: number,
     create: (service: ServiceCreateOrder) => Promise<ResponseCreateOrder>,
   ) => {
     let isRefused = false;
@@ -69,7 +64,6 @@ export function useCheckout() {
         onSuccess: ({ data }) => data.total_money === 0 && toast('购买成功'),
         onRefused() {
           isRefused = true;
-          return onRefused?.();
         },
       },
     );

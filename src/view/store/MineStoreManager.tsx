@@ -112,8 +112,6 @@ export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwn
         );
         toast('更新成功');
       },
-      // A reviewer or a buyer may have moved it since the row was loaded.
-      onRefused: goods.reload,
     });
   };
   const swipes = useSwipeActions((row: SellGoodsList) =>
