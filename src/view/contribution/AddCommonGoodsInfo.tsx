@@ -45,11 +45,15 @@ const selectTypes = [
   ['其他网址', ExploreImages.commonWebsiteIcon, ScanCodeType.ScanCode_Type_Website],
 ] as const;
 
+/** What is being sent, perhaps by a form that was left: the next begins with what it has told. */
+let sending: Promise<unknown> = Promise.resolve();
+
 /** Where users tell what a code stands for, or correct what is known of it. */
 export default function AddCommonGoodsInfo({ route }: ScreenProps<Partial<CommonObjectParam>>) {
   const { id: code = '' } = route.params;
   useHeader({ title: '补全信息' });
   const start = useLoaded(async () => {
+    await sending;
     const known = await loadKnown(route.params);
     return known && { known, draft: await DraftStore.getData(DraftStore.keyOfCode(code)) };
   });
@@ -92,7 +96,12 @@ function ContributionForm({ code, draft, ...loaded }: ContributionFormProps) {
     if (!submission) return;
     const refusal = submission.refusal?.(values);
     if (refusal) return toast(refusal);
-    const isSent = await submitOnce(() => submission.send(code, values), {
+    const send = () => {
+      const reply = submission.send(code, values);
+      sending = Promise.allSettled([reply]);
+      return reply;
+    };
+    const isSent = await submitOnce(send, {
       onSuccess: () => DraftStore.removeData(draftKey),
       event: EventNames.meetDataRefresh,
       payload: true,

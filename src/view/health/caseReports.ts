@@ -46,6 +46,9 @@ export async function telling<Reply extends BaseResponse>(failure: string, call:
   return reply;
 }
 
+/** The latest save. The next begins once it has ended, with what it has left. */
+let latestSave: Promise<unknown> = Promise.resolve();
+
 /**
  * Sends these changes, as a new file when it has no id, and closes the form. The server replaces the
  * whole file, and the form's record may be older than what another form has saved.
@@ -60,11 +63,16 @@ export function saveCaseReport(
     const { id, create_time, user_id, ...fields } = { ...report, ...changes };
     return service.callInsertCaseReport(fields);
   };
-  const save = async () => {
-    const latest = await service.callGetCaseReport({ id: report.id });
-    if (!latest.success) return latest;
-    const { create_time, user_id, ...fields } = { ...latest.data, ...changes };
+  const saveOver = async () => {
+    const current = await service.callGetCaseReport({ id: report.id });
+    if (!current.success) return current;
+    const { create_time, user_id, ...fields } = { ...current.data, ...changes };
     return service.callSaveCaseReport(fields);
+  };
+  const save = () => {
+    const saving = latestSave.then(saveOver);
+    latestSave = saving;
+    return saving;
   };
   return submitOnce<BaseResponse>(report.id ? save : insert, {
     onSuccess() {
