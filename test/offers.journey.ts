@@ -283,7 +283,16 @@ test('a bill is paid once, whatever the line does', async ({ page, allowErrors }
   await openScreen(page, 'gotoMarketProvideDetail', { paymentId: await makeOffer(provider) });
   await press(page, '邀请代付');
   await field(page, '订单总金额').fill('100');
+  await loseLine(page, 'CreateOrder');
   await press(page, '提交');
+  await see(page, noNetwork);
+  await press(page, '提交');
+  await see(page, mayHaveWorked);
+  await press(page, '查看订单');
+  await expect(rowWith(page, '待付款')).toBeVisible();
+  await back(page);
+  await press(page, '提交');
+  await press(page, '仍要提交');
   await press(page, /^确认支付/);
   await expect(page.getByText('请输入支付密码')).toBeVisible();
   await loseLine(page, 'Pay');
@@ -564,6 +573,13 @@ test('a demand from the one-page form is stopped, edited and paid anew', async (
   await expectMoney(provider, { balance: 3000 });
   await press(other, '提供代付');
   await see(other, '￥21.7');
+  // Whoever does not wait for the answer finds the demand taken.
+  const acceptance = { user: provider.id, method: 'AcceptMarketPayment' };
+  await sandbox.control('serviceFaults', { ...acceptance, delay: 1000 });
+  await press(other, /提\s交/);
+  await other.goBack();
+  await expect(button(other, '提供代付')).toBeDisabled();
+  await expectMoney(provider, { balance: 830, frozen: 2170 });
 });
 
 test('an offer is collected, its provider contacted, and the entry removed', async ({ page }) => {

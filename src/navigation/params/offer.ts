@@ -21,7 +21,7 @@ export interface OfferRoutes {
   OrderDemandDetail: OrderIdentityParam;
   OrderProvideDetail: OrderIdentityParam;
   PayForAnother: PayForAnotherParam;
-  PaymentManager: undefined;
+  PaymentManager: { tab: 'ReleaseList' | 'PaymentOrderList' } | undefined;
   ShopList: undefined;
   UpdateDemand: UpdateDemandParam;
   UpdateProvide: UpdateProvideParam;

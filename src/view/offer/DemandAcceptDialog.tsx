@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { toast } from '@/core/events';
+import { EventNames, toast } from '@/core/events';
 import { shortYuan } from '@/core/money';
 import { NavigationService } from '@/navigation/NavigationService';
 import {
@@ -21,8 +21,7 @@ import { isShortOfMoney } from './orderActions';
 interface DemandAcceptDialogProps {
   paymentId: string;
   demand: GetDemandDetailByPaymentId;
-  /** With whether the demand may have changed by it. */
-  close: (hasSent: boolean) => void;
+  close: () => void;
 }
 
 const money = (fen: number) => `￥${shortYuan(fen)}`;
@@ -48,14 +47,16 @@ export function DemandAcceptDialog({ paymentId, demand, close }: DemandAcceptDia
       onSuccess(reply) {
         if (isShortOfMoney(reply)) return;
         toast('成功接单');
-        close(true);
+        close();
       },
-      onRefused: () => close(true),
-      onUnknown: () => close(true),
+      onRefused: close,
+      onUnknown: close,
+      event: EventNames.paymentRelease,
+      payload: '',
       async next(reply) {
         if (!isShortOfMoney(reply)) return;
         const recharges = await ask('余额不足，无法冻结保证金，请充值');
-        close(false);
+        close();
         if (recharges) NavigationService.gotoRecharge();
       },
     });

@@ -1,5 +1,5 @@
 import { UserMarketPaymentState } from '@/core/enumerations';
-import { toast, withLoading } from '@/core/events';
+import { EventNames, toast, withLoading } from '@/core/events';
 import { yuan } from '@/core/money';
 import { hopeText, limitText } from '@/core/offerTerms';
 import type { MarketDemandDetailParam } from '@/navigation/params';
@@ -19,8 +19,9 @@ export default function MarketDemandDetail({
   route,
 }: ScreenProps<Partial<MarketDemandDetailParam>>) {
   const { paymentID = '' } = route.params;
-  const demand = useLoaded(() =>
-    new ServiceMarketPayment().callGetDemandDetailByPaymentId({ payment_id: paymentID }),
+  const demand = useLoaded(
+    () => new ServiceMarketPayment().callGetDemandDetailByPaymentId({ payment_id: paymentID }),
+    { events: [EventNames.paymentRelease] },
   );
   useHeader({ title: '详情' });
 
@@ -31,10 +32,9 @@ export default function MarketDemandDetail({
     if (now.status > UserMarketPaymentState.UserMarketPaymentState_Release) {
       return toast('该需求已被接单或已停止');
     }
-    const hasSent = await askInSheet<boolean>((close) => (
+    await askInSheet<void>((close) => (
       <DemandAcceptDialog paymentId={paymentID} demand={now} close={close} />
     ));
-    if (hasSent) await demand.reload();
   }
 
   return (

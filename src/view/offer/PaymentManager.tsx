@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import type { ScreenProps } from '@/navigation/stack';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
 import { TopTabs } from '@/widget/tabs/TopTabs';
@@ -13,12 +14,12 @@ const tabs = [
 ];
 
 /** What the user has published, and the orders in which the user is one of the two sides. */
-export default function PaymentManager() {
-  const [shown, setShown] = useState('ReleaseList');
+export default function PaymentManager({ route }: ScreenProps<{ tab?: string }>) {
+  const [shown, setShown] = useState(route.params.tab ?? 'ReleaseList');
   useHeader({ title: tabs.find(({ key }) => key === shown)?.label, right: <PublishButton /> });
   return (
     <PageContainer>
-      <TopTabs tabs={tabs} onSelect={setShown} />
+      <TopTabs tabs={tabs} selected={shown} onSelect={setShown} />
     </PageContainer>
   );
 }

@@ -9,7 +9,7 @@ import { ZText } from '../ZText';
 type Place = readonly [name: string, open: () => void];
 
 const orders: Place = ['查看订单', () => go.gotoMyOrder()];
-const offers: Place = ['查看订单', go.gotoPaymentManager];
+const offers: Place = ['查看订单', () => go.gotoPaymentManager({ tab: 'PaymentOrderList' })];
 
 /** Where people see for themselves whether it has worked, by service and method: what costs money. */
 export const places: Record<string, Place> = {
@@ -17,7 +17,7 @@ export const places: Record<string, Place> = {
   'serviceCreateOrder/CreateAirlineOrder': orders,
   'serviceCreateOrder/CreateDrawDepositsOrder': ['查看账单', go.gotoBill],
   'serviceFundsManager/ApplyWithdraw': ['查看提现', go.gotoWithdrawList],
-  'serviceMarketPayment/AddPayForOtherOrShareBill': ['查看发布', go.gotoPaymentManager],
+  'serviceMarketPayment/AddPayForOtherOrShareBill': ['查看发布', () => go.gotoPaymentManager()],
   'serviceMarketPaymentDemand/CreateOrder': offers,
   'serviceMarketPaymentProvide/AcceptMarketPayment': offers,
   'serviceUserAccountScore/ExchangeScore': ['查看卡包', go.gotoCardAndTicketBag],
