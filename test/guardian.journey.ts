@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { giveCamera } from './steps/camera';
 import { entry, field, fill, refuse, shown } from './steps/guardian';
+import { loseLine, lostAnswer, noNetwork } from './steps/line';
 import {
   back,
   button,
@@ -34,7 +35,7 @@ async function driveTo(page: Page, owner: string, latitude: number) {
 const task = (page: Page, name: string) =>
   page.getByRole('progressbar', { name }).locator('..').getByRole('button');
 
-test.beforeEach(({ allowErrors }) => allowErrors(/服务器应答false|Failed to|Entity check/));
+test.beforeEach(({ allowErrors }) => allowErrors(lostAnswer));
 
 test('a scanned plate is guarded, and the alarm tells where the car is', async ({ page }) => {
   const [me] = await makePeople('小安');
@@ -92,9 +93,12 @@ test('neither an alarm nor a switch that hangs is in the way of dialling', async
   await button(page, '一键报警').tap();
   await expect(button(page, '正在报警…')).toBeVisible();
   await button(page, '一键急救').tap({ trial: true });
+  // Help is offered long before the call is given up.
+  await expect(shown(page, '报警可能没有发出')).toBeVisible({ timeout: 8000 });
+  await button(page, '取消').tap();
+  await expect(button(page, '一键报警')).toBeVisible();
   letGo();
   await expect(shown(page, '已发送短信')).toBeVisible();
-  await expect(button(page, '一键报警')).toBeVisible();
 
   const letStop = await holdBack(page, /ChangeProtectStatus/);
   await button(page, '关闭守护').tap();
@@ -103,6 +107,32 @@ test('neither an alarm nor a switch that hangs is in the way of dialling', async
   await button(page, '一键急救').tap({ trial: true });
   letStop();
   await expect(shown(page, '扫车牌能守护安全')).toBeVisible();
+});
+
+test('whoever leaves during a switch finds the truth when they come back', async ({ page }) => {
+  const [me] = await makePeople('小安');
+  const camera = await giveCamera(page);
+  await signIn(page, me);
+  await row(page, '守护').tap();
+  const letStart = await holdBack(page, /ChangeProtectStatus/);
+  await camera.holdPlate('沪A8K215');
+  await button(page, '扫车牌').tap();
+  await expect(button(page, '开启守护')).toBeHidden();
+  await expect(shown(page, '扫车牌能守护安全')).toBeVisible();
+  await back(page);
+  await row(page, '守护').tap();
+  await expect(shown(page, '扫车牌能守护安全')).toBeVisible();
+  letStart();
+  await expect(button(page, '一键报警')).toBeVisible();
+  await expect(button(page, '关闭守护')).toBeVisible();
+
+  await loseLine(page, 'ChangeProtectStatus');
+  await button(page, '关闭守护').tap();
+  await button(page, '关闭').tap();
+  await expect(shown(page, noNetwork)).toBeVisible();
+  await expect(shown(page, '扫车牌能守护安全')).toBeVisible();
+  await back(page);
+  await expect(row(page, '守护')).toContainText('守护您和家人的安全健康');
 });
 
 test('switching on what is on already does not switch it off', async ({ page }) => {
@@ -151,7 +181,6 @@ test('an emergency contact waits as a draft, raises the score, is changed and de
   await task(page, '添加紧急联系人').tap();
   await expect(field(page, '姓名')).toHaveValue('林妈妈');
   await fill(page, { 电话: '13800001234', 通讯地址: '青竹巷7号' });
-  await sandbox.control('loseAnswer', { user: me.id, method: 'InsertEmergencyContact' });
   await doubleTap(button(page, '确定'));
   await expect(shown(page, '50%')).toBeVisible();
   await expect(task(page, '添加紧急联系人')).toHaveText('查看');
@@ -169,9 +198,8 @@ test('an emergency contact waits as a draft, raises the score, is changed and de
   await button(page, '确定').tap();
   await expect(entry(page, '林妈妈')).toContainText('电话:13900000000');
   await swipe(entry(page, '林妈妈'));
-  await sandbox.control('loseAnswer', { user: me.id, method: 'DeleteEmergencyContact' });
+  await loseLine(page, 'DeleteEmergencyContact');
   await button(page, '删除').tap();
-  await expect(shown(page, '删除成功')).toBeVisible();
   await expect(shown(page, '还没有紧急联系人数据！快去添加')).toBeVisible();
   await back(page);
   await expect(task(page, '添加紧急联系人')).toHaveText('添加');

@@ -36,7 +36,7 @@ const pictures = <Name extends string>(method: Name, service: string) =>
   post(method, byId, service).giving(() => new ClaimPictures());
 
 export class ClaimAddressApi extends dataClient('serviceClaimAddress', {
-  callUpdateAddressInfo: post(
+  callUpdateAddressInfo: postOnce(
     'UpdateAddressInfo',
     whole(RequestUpdateAddressInfo),
     'serviceAddress',
@@ -59,7 +59,7 @@ export class ApplyPageApi extends dataClient('serviceApplyPage', {
 export class ClaimCarCodeApi extends dataClient('serviceClaimCarCode', {
   callDeleteClaimItem: post('DeleteClaimCarCode', byId),
   /** Turns the switch over. */
-  callDeactivateClaimCarCode: postOnce('DeactivateClaimCarCode', byId),
+  callDeactivateClaimCarCode: post('DeactivateClaimCarCode', byId),
   callClaimCodeList: list('GetClaimCodeList', ClaimCarCodeItem),
   callAddCarCodeInfo: postOnce('PoseAddCarCodeInfo', whole(CarCodeClaimInfo)),
   callUpdateCarBrandInfo: post(
@@ -85,7 +85,7 @@ export class ClaimPetApi extends dataClient('serviceClaimPet', {
   callDeactivateClaimPet: post('DeactivateClaimPet', switched),
   callClaimPetList: list('GetClaimPetList', ClaimPetItem),
   callAddPetInfo: postOnce('PoseAddPetInfo', whole(PetClaimInfo)),
-  callUpdatePetInfo: post('UpdatePetInfo', whole(PetClaimInfo), 'servicePet'),
+  callUpdatePetInfo: postOnce('UpdatePetInfo', whole(PetClaimInfo), 'servicePet'),
   callGetClaimPetDetail: pictures('GetPetInfo', 'servicePet'),
 }) {}
 

@@ -1,5 +1,5 @@
 import { BaseResponse } from '@/core/records';
-import { call, callOnce, serviceClient } from '@/core/serviceClient';
+import { call, serviceClient } from '@/core/serviceClient';
 import { RespIdCardBackData, RespIdCardFrontData } from './records/idCard';
 
 /** `front` and `back` are the identity card's sides. Pictures are the ids of uploaded files. */
@@ -45,6 +45,6 @@ export class ResponseGetAddressCertifyInfo extends BaseResponse {
 
 /** The documents that prove a claimed home or company. */
 export class ServiceAddressCertification extends serviceClient('serviceAddressCertification', {
-  AddAddressCertificateFileInfo: callOnce(RequestAddAddressCertificateFileInfo, BaseResponse),
+  AddAddressCertificateFileInfo: call(RequestAddAddressCertificateFileInfo, BaseResponse),
   GetAddressCertifyInfo: call(RequestGetAddressCertifyInfo, ResponseGetAddressCertifyInfo),
 }) {}

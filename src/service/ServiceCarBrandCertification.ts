@@ -1,5 +1,5 @@
 import { BaseResponse } from '@/core/records';
-import { call, callOnce, serviceClient } from '@/core/serviceClient';
+import { call, serviceClient } from '@/core/serviceClient';
 import { RespIdCardBackData, RespIdCardFrontData } from './records/idCard';
 
 /** A photo is the id of an uploaded file; a sex is 0 for a man and 1 for a woman. */
@@ -120,7 +120,7 @@ export class ResponseGetCarBrandCertifyInfo extends BaseResponse {
 
 /** The documents that prove a claimed plate. */
 export class ServiceCarBrandCertification extends serviceClient('serviceCarBrandCertification', {
-  AddCertificateFileInfo: callOnce(RequestAddCarBrandCertificateFileInfo, BaseResponse),
-  AddCertificateFileInfoVer0p1p3: callOnce(RequestAddCertificateFileInfoVer0p1p3, BaseResponse),
+  AddCertificateFileInfo: call(RequestAddCarBrandCertificateFileInfo, BaseResponse),
+  AddCertificateFileInfoVer0p1p3: call(RequestAddCertificateFileInfoVer0p1p3, BaseResponse),
   GetCarBrandCertifyInfo: call(RequestGetCarBrandCertifyInfo, ResponseGetCarBrandCertifyInfo),
 }) {}

@@ -30,13 +30,9 @@ export default function CaseReportList({ route }: ScreenProps<ExploreGoodsListPa
       texts={texts}
       defaultLabel={`手环码${label_id}`}
       claims={members}
-      bind={({ id }, label_title) => {
-        return new ServiceCaseReport().callBindCaseReportWithLabel({
-          case_report_id: id,
-          label_id,
-          label_title,
-        });
-      }}
+      bind={({ id: case_report_id }, label_title) =>
+        service.callBindCaseReportWithLabel({ case_report_id, label_id, label_title })
+      }
       renderClaim={(member, button) => (
         <View style={styles.member}>
           <View style={styles.line}>

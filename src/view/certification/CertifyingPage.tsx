@@ -23,7 +23,7 @@ import { Colors, TextStyles } from '@/widget/theme';
 import { useAppEvent } from '@/widget/useAppEvent';
 import { ZText } from '@/widget/ZText';
 import { type PaperName, papers, type Reading } from './papers';
-import { asRequest, fieldOf, handIn, onlyPictured, type Proof, papersOf, proofOf } from './proofs';
+import { asRequest, fieldOf, onlyPictured, type Proof, papersOf, proofOf } from './proofs';
 
 /** Proves a claimed address or plate with documents. */
 export default function CertifyingPage({ route }: ScreenProps<Partial<ParamForCertfyingPage>>) {
@@ -136,7 +136,7 @@ function Documents(props: Subject & { start: Reading; hasDraft: boolean }) {
       const { missing, uploadFailure } = papers[lacking];
       return toast(proof.required.includes(lacking) ? missing : uploadFailure);
     }
-    return submitOnce(() => handIn(proof, claim.claimType, claim.id, request), {
+    return submitOnce(() => proof.send({ ...request, id: claim.id }), {
       onSuccess: () => CertificationDraftStore.remove(claim.id),
       toast: '提交成功',
       event: EventNames.claimListRefresh,

@@ -67,7 +67,6 @@ function Application({ stored }: { stored: CertifiedInfo }) {
       certified_info_type,
       small_program_user_identity_type: role,
     };
-    service;
     return isNew
       ? service.callInsertCertifiedAuthInfo(request)
       : service.callSaveCertifiedAuthInfo({ id_: stored._id, ...request });

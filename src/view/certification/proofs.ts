@@ -11,8 +11,7 @@ import {
   ServiceCarBrandCertification,
 } from '@/service/ServiceCarBrandCertification';
 import { ClaimAddressType } from '@/service/ServiceClaimAddress';
-import { CertifyState, CertifyTarget, ServiceClaimCertFile } from '@/service/ServiceClaimCertFile';
-import { isAdded } from '@/widget/list/everyPage';
+import { CertifyTarget } from '@/service/ServiceClaimCertFile';
 import { type PaperName, papers, type Reading } from './papers';
 
 interface ProofSection {
@@ -20,8 +19,6 @@ interface ProofSection {
   hint: string;
   rows: PaperName[][];
 }
-
-type Look = () => Promise<boolean | undefined>;
 
 /** How one kind of claim is proved. */
 export interface Proof {
@@ -34,7 +31,7 @@ export interface Proof {
   /** The request's name for a field of one of the server's documents, or of none. */
   fieldOf: (document: string, field: string) => string;
   readBack: (id: string) => Promise<BaseResponse & { data: object }>;
-  send: (request: Reading, isHandedIn: Look) => Promise<BaseResponse>;
+  send: (request: Reading) => Promise<BaseResponse>;
 }
 
 /** Under which name the server keeps a paper. The others are bare pictures. */
@@ -74,20 +71,6 @@ export function onlyPictured(proof: Proof, request: Reading): Reading {
   return { ...request, ...Object.fromEntries(empty) };
 }
 
-/** Hands papers in for a claim. */
-export const handIn = (proof: Proof, type: number, id: string, read: Reading) => {
-  const request = { ...read, id };
-  return proof.send(request, async () => {
-    const state = await new ServiceClaimCertFile().callGetCertifyStatus({ type, id });
-    if (!state.success) return undefined;
-    const { UnSubmit, Fail } = CertifyState;
-    if ([UnSubmit, Fail].some((status) => status === state.data.status)) return false;
-    // Others may have been under review before.
-    const { success, data } = await proof.readBack(id);
-    return success ? isAdded([asRequest(proof, data)], request) : undefined;
-  });
-};
-
 const why = '以方便更快速的审核，享受更多优惠条件';
 const bothSides: PaperName[] = ['idCardFront', 'idCardBack'];
 const idCard = { title: '身份证上传', hint: `请上传有效的证件照片，${why}`, rows: [bothSides] };
@@ -96,7 +79,7 @@ const address = {
   Request: RequestAddAddressCertificateFileInfo,
   fieldOf: addressFieldOf,
   readBack: (id: string) => new ServiceAddressCertification().callGetAddressCertifyInfo({ id }),
-  send: (request: object, isHandedIn: Look) =>
+  send: (request: object) =>
     new ServiceAddressCertification().callAddAddressCertificateFileInfo(request),
 };
 
@@ -143,7 +126,7 @@ const car: Proof = {
   Request: RequestAddCertificateFileInfoVer0p1p3,
   fieldOf: carFieldOf,
   readBack: (id) => new ServiceCarBrandCertification().callGetCarBrandCertifyInfo({ id }),
-  send: (request: object, isHandedIn: Look) =>
+  send: (request: object) =>
     new ServiceCarBrandCertification().callAddCertificateFileInfoVer0p1p3(request),
 };
 

@@ -39,13 +39,13 @@ export default function AddEmergencyContactFromProtect({ route }: ScreenProps<Gi
   useLeaveCheck(Object.values(form.values).some(Boolean) && confirmLeave(saveDraft));
 
   const submit = () => {
-    const service = () => new ServiceProtect();
+    const service = new ServiceProtect();
     const done = { event: EventNames.emergencyListRefresh, back: 1 };
     if (id) {
-      const save = () => service().callSaveEmergencyContact({ id, ...form.values });
+      const save = () => service.callSaveEmergencyContact({ id, ...form.values });
       return submitOnce(save, { ...done, toast: '修改成功' });
     }
-    return submitOnce(() => service().callInsertEmergencyContact(form.values), {
+    return submitOnce(() => service.callInsertEmergencyContact(form.values), {
       ...done,
       toast: '添加成功',
       onSuccess() {

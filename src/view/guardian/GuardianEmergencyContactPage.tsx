@@ -22,8 +22,6 @@ async function load(skip_count: number) {
   return reply;
 }
 
-const removal = (id: string) => new ServiceProtect().callDeleteEmergencyContact({ id });
-
 /** Whom the user's alarm reaches. */
 export default function GuardianEmergencyContactPage() {
   useHeader({
@@ -39,7 +37,7 @@ export default function GuardianEmergencyContactPage() {
   });
 
   const remove = ({ id_: id }: EmergencyContactProtectData) =>
-    submitOnce(() => removal(id), {
+    submitOnce(() => new ServiceProtect().callDeleteEmergencyContact({ id }), {
       toast: '删除成功',
       onSuccess() {
         setRows((rows) => rows.filter(({ id_ }) => id_ !== id));

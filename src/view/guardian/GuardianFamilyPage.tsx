@@ -27,8 +27,6 @@ const page_size = 5;
 const load = (skip_number: number) =>
   new ServiceProtect().callGetExistRelationList({ skip_number, page_size });
 
-const removal = (id: string) => new ServiceProtect().callDeleteRelation({ relation_claim_id: id });
-
 const tiles = [
   ['照片', ExploreImages.claimphoto],
   ['联系人', ExploreImages.claimcontactMan],
@@ -65,8 +63,8 @@ export default function GuardianFamilyPage() {
     return (await submitOnce(send, { onSuccess })) !== undefined;
   };
 
-  const remove = ({ id }: ResponseRelationData) =>
-    submitOnce(() => removal(id), {
+  const remove = ({ id: relation_claim_id }: ResponseRelationData) =>
+    submitOnce(() => service.callDeleteRelation({ relation_claim_id }), {
       onSuccess,
       toast: '删除成功',
     });

@@ -29,7 +29,7 @@ import { scoreOf, useGuarding } from './useGuarding';
 
 /** Whether the user's car is guarded, how well, and help in an emergency. */
 export default function GuardianPage() {
-  const { guarding, plate, isGuarding, isChanging, start, stop } = useGuarding();
+  const { loaded, plate, isGuarding, isChanging, start, stop } = useGuarding();
   const [showsProgress, setShowsProgress] = useState(false);
   const [showsTasks, setShowsTasks] = useState(false);
 
@@ -59,7 +59,7 @@ export default function GuardianPage() {
     title: '守护',
     right: isChanging ? (
       <ActivityIndicator color={Colors.surface} style={styles.shield} />
-    ) : guarding.data ? (
+    ) : loaded.data ? (
       <ImageButton
         source={isGuarding ? ExploreImages.protectIcon : ExploreImages.protectIconGrey}
         label={isGuarding ? '关闭守护' : '开启守护'}
@@ -98,8 +98,8 @@ export default function GuardianPage() {
 
   return (
     <PageContainer>
-      {guarding.data ? null : <HelpMeanwhile />}
-      <LoadedPage of={guarding}>{content}</LoadedPage>
+      {loaded.data ? null : <HelpMeanwhile />}
+      <LoadedPage of={loaded}>{content}</LoadedPage>
     </PageContainer>
   );
 }

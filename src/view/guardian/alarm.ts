@@ -1,5 +1,5 @@
 import { toast } from '@/core/events';
-import { isOutcomeUnknown } from '@/core/records';
+import { type BaseResponse, mayHaveActed } from '@/core/records';
 import { showAlert } from '@/platform/alert';
 import { fillDeviceReport } from '@/platform/DeviceInfo';
 import { dial } from '@/platform/openAddress';
@@ -8,6 +8,11 @@ import { ServiceProtect } from '@/service/ServiceProtect';
 
 /** In milliseconds. What the phone has not told of itself by then, the alarm goes without. */
 const patience = 200;
+/** Without an answer by then, whoever needs help is told to call it. */
+const longestWait = 5000;
+
+const noAnswerYet = () =>
+  new Promise<undefined>((resolve) => setTimeout(resolve, longestWait, undefined));
 
 const deviceReport = () =>
   new Promise<DeviceReport>((resolve) => {
@@ -27,10 +32,18 @@ export function raiseAlarm(): Promise<void> {
 }
 
 async function sendAlarm(): Promise<void> {
-  const reply = await new ServiceProtect().callOneClickAlarm(await deviceReport());
-  if (reply.success) return toast('已发送短信');
+  const answer = new ServiceProtect().callOneClickAlarm(await deviceReport());
+  const inTime = await Promise.race([answer, noAnswerYet()]);
+  tell(inTime);
+  // A late answer is told all the same, but nobody waits for it with another alarm.
+  if (!inTime) void answer.then((late) => mayHaveActed(late) || tell(late));
+}
+
+function tell(reply: BaseResponse | undefined) {
+  if (reply?.success) return toast('已发送短信');
+  const isOpen = !reply || mayHaveActed(reply);
   // A toast would be gone before somebody in fear has read it.
-  showAlert(isOutcomeUnknown(reply) ? '报警可能没有发出' : '报警没有发出', '请直接拨打110求助', [
+  showAlert(isOpen ? '报警可能没有发出' : '报警没有发出', '请直接拨打110求助', [
     { text: '取消' },
     { text: '拨打110', onPress: () => void dial('110') },
   ]);

@@ -8,7 +8,6 @@ import { orientation } from '@/platform/orientation';
 import type { ChatObject } from '@/service/im/chatRecords';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
-import { GuardianLocationUpload } from '@/service/session/GuardianLocationUpload';
 import { ServiceUserState } from '@/service/session/ServiceUserState';
 import { ConversationItem, conversationItemHeight } from '@/widget/chat/ConversationItem';
 import { useConversationMenu } from '@/widget/chat/useConversationMenu';
@@ -18,6 +17,7 @@ import { SwipeRefreshList } from '@/widget/list/SwipeRefreshList';
 import { HeaderPicture } from '@/widget/page/HeaderPicture';
 import { PageContainer } from '@/widget/page/PageContainer';
 import { useHeader } from '@/widget/page/useHeader';
+import { guarding } from '@/widget/thing/guarding';
 import { useAppEvent } from '@/widget/useAppEvent';
 import { HomeHeaderMenu } from './HomeHeaderMenu';
 import { homeRows } from './homeRows';
@@ -41,7 +41,7 @@ export default function Home() {
   };
 
   const initData = async () => {
-    if (ServiceIM.selfProfile?.protect_car_brand) GuardianLocationUpload.resumeUpload();
+    guarding.begin(ServiceIM.selfProfile?.protect_car_brand);
     try {
       await ServiceIM.initConversationList();
       await ServiceIM.getArticleMessage();
@@ -55,13 +55,13 @@ export default function Home() {
   useChatSession(initData);
   // The engine has filed a new message by the time it tells of it.
   useAppEvent(
-    [TIMDefines.RNEventEmitterDefine.eventNewMessage, ServiceEvents.messageRefreshFriendList],
+    [
+      TIMDefines.RNEventEmitterDefine.eventNewMessage,
+      ServiceEvents.messageRefreshFriendList,
+      EventNames.homeGuardianStateRefresh,
+    ],
     refreshList,
   );
-  useAppEvent(EventNames.homeGuardianStateRefresh, (plate: string) => {
-    if (ServiceIM.selfProfile) ServiceIM.selfProfile.protect_car_brand = plate;
-    refreshList();
-  });
 
   useEffect(() => {
     orientation.lockToPortrait();

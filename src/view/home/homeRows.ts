@@ -4,6 +4,7 @@ import { sortConversations } from '@/service/im/conversationRows';
 import { ElemText, ZConversation, ZMessage } from '@/service/im/imRecords';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
+import { guarding } from '@/widget/thing/guarding';
 
 const { ARTICLE, PROTECT, MEET, SERVICE } = TIMDefines.TIMConversationType;
 
@@ -18,7 +19,7 @@ interface StandingRow {
 /** The chats with friends and groups, and the four rows that everybody has. */
 export function homeRows(): ChatObject[] {
   const { article_data: article } = ServiceIM.systemSession;
-  const plate = ServiceIM.selfProfile?.protect_car_brand;
+  const { plate } = guarding;
   return sortConversations([
     ...ServiceIM.conversationList,
     standing({

@@ -1,34 +1,91 @@
-import { AppEvents, EventNames } from '@/core/events';
+import { useSyncExternalStore } from 'react';
+import { AppEvents, EventNames, ServiceEvents } from '@/core/events';
+import { type BaseResponse, calledOff } from '@/core/records';
 import { type CurrentProtectInfo, ProtectStatus, ServiceProtect } from '@/service/ServiceProtect';
 import { GuardianLocationUpload } from '@/service/session/GuardianLocationUpload';
 
-export const guardedPlate = (info: CurrentProtectInfo) =>
-  info.protect_status === ProtectStatus.ProtectStatus_Ing ? info.car_brand_info.car_brand : '';
-
-/** The phone's position and the row on the first screen follow the guarded plate. */
-export function followGuarding(plate: string): void {
-  if (plate) GuardianLocationUpload.resumeUpload();
-  else GuardianLocationUpload.stopUpload();
-  AppEvents.emit(EventNames.homeGuardianStateRefresh, plate);
+interface Guarding {
+  /** The guarded car; empty for none, nothing until the server has told. */
+  plate?: string;
+  /** A switch runs, and others may wait for it. */
+  isChanging: boolean;
 }
 
-/** Turns the guarding of a car on or off. Answers whether it stands as wanted now. */
-export async function changeGuarding(car_brand: string, isWanted: boolean): Promise<boolean> {
+const atRest: Guarding = { isChanging: false };
+let held = atRest;
+let latestChange: Promise<unknown> = Promise.resolve();
+
+function hold(change: Partial<Guarding>): void {
+  held = { ...held, ...change };
+  if (held.plate) GuardianLocationUpload.resumeUpload();
+  else GuardianLocationUpload.stopUpload();
+  AppEvents.emit(EventNames.homeGuardianStateRefresh, held.plate ?? '');
+}
+
+const guardedPlate = (info: CurrentProtectInfo) =>
+  info.protect_status === ProtectStatus.ProtectStatus_Ing ? info.car_brand_info.car_brand : '';
+
+async function turn(car_brand: string, isWanted: boolean): Promise<BaseResponse> {
   const service = new ServiceProtect();
-  const standsAsWanted = async () => {
-    const { success, data } = await service.callGetIsProtect({ car_brand });
-    return success ? data.is_open === isWanted : undefined;
-  };
+  const stood = await service.callGetIsProtect({ car_brand });
+  if (!stood.success) return stood;
   // The server only knows a toggle, which would undo what stands as wanted already.
-  const stood = await standsAsWanted();
-  if (stood === undefined) return false;
-  if (!stood) {
-    const toggling = new ServiceProtect();
-    if (!(await toggling.callChangeProtectStatus({ car_brand })).success) return false;
+  if (stood.data.is_open !== isWanted) {
+    const reply = await service.callChangeProtectStatus({ car_brand });
+    if (!reply.success) return reply;
   }
   if (isWanted) GuardianLocationUpload.protectUpload();
   // Another car may have taken the place of one that was to be let go.
-  const { success, data } = await service.callGetUserCurrentProtectInfo({});
-  followGuarding(success ? guardedPlate(data) : isWanted ? car_brand : '');
-  return true;
+  const now = await service.quietly().callGetUserCurrentProtectInfo({});
+  // Somebody else uses the phone by now.
+  if (now.code === calledOff) return now;
+  hold({ plate: now.success ? guardedPlate(now.data) : isWanted ? car_brand : '' });
+  return stood;
 }
+
+/** The one place that knows which car is guarded. All that show it follow it, and so does the position. */
+export const guarding = {
+  get plate() {
+    return held.plate;
+  },
+
+  /** What the user's profile says, as long as nothing newer is known. */
+  begin(plate: string | undefined): void {
+    if (held.plate === undefined && plate !== undefined) hold({ plate });
+  },
+
+  async read(service = new ServiceProtect()) {
+    const change = latestChange;
+    const reply = await service.callGetUserCurrentProtectInfo({});
+    // What was read beside a switch may be older than its outcome.
+    const isCurrent = change === latestChange && !held.isChanging;
+    if (reply.success && isCurrent) hold({ plate: guardedPlate(reply.data) });
+    return reply;
+  },
+
+  /** Turns the guarding of a car on or off, one switch at a time. */
+  async change(car_brand: string, isWanted: boolean): Promise<BaseResponse> {
+    const run = () => turn(car_brand, isWanted);
+    const change = latestChange.then(run, run);
+    latestChange = change;
+    hold({ isChanging: true });
+    try {
+      return await change;
+    } finally {
+      if (change === latestChange) hold({ isChanging: false });
+    }
+  },
+};
+
+const subscribe = (onChange: () => void) =>
+  AppEvents.addListener(EventNames.homeGuardianStateRefresh, onChange).remove;
+
+export const useGuardedCar = (): Guarding => useSyncExternalStore(subscribe, () => held);
+
+AppEvents.addListener(
+  EventNames.serverAnswersAgain,
+  () => void guarding.read(new ServiceProtect().quietly()),
+);
+AppEvents.addListener(ServiceEvents.sessionEnded, () => {
+  held = atRest;
+});

@@ -1,25 +1,22 @@
-import { toast, withLoading } from '@/core/events';
 import { GuardianStorage } from '@/core/featureStorage';
-import { ServiceProtect } from '@/service/ServiceProtect';
+import { submitOnce } from '../form/submitOnce';
 import { useLoaded } from '../record/useLoaded';
-import { changeGuarding } from './guarding';
+import { guarding, useGuardedCar } from './guarding';
 
 /** Whether the user has the guardian watch over a car, and what turns that over. */
 export function useGuardSwitch(car_brand: string) {
-  const status = useLoaded(() => new ServiceProtect().callGetIsProtect({ car_brand }), {
-    // Another car may have been chosen meanwhile.
-    reloadsOnReturn: true,
-  });
-  const isProtecting = status.data?.is_open ?? false;
+  // Another phone may have chosen another car.
+  useLoaded(() => guarding.read(), { reloadsOnReturn: true });
+  // The server writes a plate in capitals, however it was typed.
+  const isProtecting = useGuardedCar().plate === car_brand.trim().toUpperCase();
 
-  const changeProtectStatus = () =>
-    withLoading(async () => {
-      // The guardian's quick dialog shows this car from now on.
-      void GuardianStorage.setCarbrand(car_brand);
-      const isWanted = !isProtecting;
-      if (await changeGuarding(car_brand, isWanted)) toast(isWanted ? '已开启守护' : '已关闭守护');
-      await status.reload();
+  const changeProtectStatus = () => {
+    // The guardian's quick dialog shows this car from now on.
+    void GuardianStorage.setCarbrand(car_brand);
+    return submitOnce(() => guarding.change(car_brand, !isProtecting), {
+      toast: isProtecting ? '已关闭守护' : '已开启守护',
     });
+  };
 
   return { isProtecting, changeProtectStatus };
 }

@@ -42,7 +42,7 @@ export const CompanyApplyList = () => (
     title="申领(公司)"
     load={(time) => new ApplyPageApi().callApplyCompanyList(time)}
     entry={companyApplicationEntry}
-    remove={(id, isRemoved) => new ApplyPageApi().callDeleteApplyItem(id)}
+    remove={(id) => new ApplyPageApi().callDeleteApplyItem(id)}
   />
 );
 

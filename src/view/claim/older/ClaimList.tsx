@@ -4,7 +4,6 @@ import { showAlert } from '@/platform/alert';
 import type { ClaimRow } from '@/service/records/claimRows';
 import { CertificationDraftStore } from '@/widget/claim/CertificationDraftStore';
 import { submitOnce, succeeding } from '@/widget/form/submitOnce';
-import { everyPage, isGone } from '@/widget/list/everyPage';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { deleteAction, useSwipeActions } from '@/widget/list/useSwipeActions';
 import { ZFlatList } from '@/widget/list/ZFlatList';
@@ -25,9 +24,7 @@ interface ClaimListProps<Row> {
   entry: (row: Row) => ReactElement;
   onPress?: (row: NoInfer<Row>) => void;
   /** Left out: rows offer no deletion. */
-  remove?:
-    | ((id: string, isRemoved: () => Promise<boolean | undefined>) => Promise<unknown>)
-    | 'unfinished';
+  remove?: ((id: string) => Promise<unknown>) | 'unfinished';
   deactivate?: (id: string, isOff: boolean) => Promise<unknown>;
 }
 
@@ -48,15 +45,9 @@ export function ClaimList<Row extends Listed>(props: ClaimListProps<Row>) {
     idOf: ({ id }) => id,
   });
 
-  const loadAll = () =>
-    everyPage<Row>(
-      async (held) => ({ success: true, data: await load(cursorOf(held.at(-1)), false) }),
-      1,
-    );
-
   const drop = ({ id }: Row) =>
     typeof remove === 'function'
-      ? submitOnce(() => succeeding(remove(id, () => isGone(loadAll(), id))), {
+      ? submitOnce(() => succeeding(remove(id)), {
           onSuccess: () => {
             setRows((rows) => rows.filter((row) => row.id !== id));
             return CertificationDraftStore.remove(id);

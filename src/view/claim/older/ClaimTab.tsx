@@ -9,9 +9,11 @@ import {
   ClaimPageApi,
   ClaimPetApi,
 } from '@/service/ClaimKindApis';
+import type { ClaimCarCodeItem, ClaimRow } from '@/service/records/claimRows';
 import { claimKinds } from '@/widget/claim/claimKinds';
+import { everyPage } from '@/widget/list/everyPage';
 import { TopTabs } from '@/widget/tabs/TopTabs';
-import { ClaimList } from './ClaimList';
+import { ClaimList, now } from './ClaimList';
 import { addressEntry, companyEntry, customEntry, familyEntry, petEntry, plateEntry } from './rows';
 
 /** The first page holds claims of every kind, and is also shown as it came. */
@@ -20,6 +22,17 @@ async function loadAddresses(time: string | number, isFirst: boolean) {
   const claims = await new ClaimApi().callGetClaimList(0, ScanCodeType.ScanCode_Type_App_All);
   showAlert('', JSON.stringify(claims));
   return claims;
+}
+
+/** The server only turns a plate's switch over, so it is read first. */
+async function deactivatePlate(id: string, isOff: boolean) {
+  const api = new ClaimCarCodeApi();
+  const plates = await everyPage<ClaimCarCodeItem & ClaimRow>(async (held) => {
+    const data = await api.callClaimCodeList(held.at(-1)?.create_time ?? now());
+    return { success: true, data };
+  }, 1);
+  const wasOff = !!plates?.find((plate) => plate.id === id)?.deactivate;
+  if (wasOff !== isOff) await api.callDeactivateClaimCarCode(id);
 }
 
 const ClaimTabAddressList = () => (
@@ -41,8 +54,8 @@ const ClaimTabPlateList = () => (
     load={(time) => new ClaimCarCodeApi().callClaimCodeList(time)}
     entry={plateEntry}
     onPress={(data) => NavigationService.gotoClaimInfoCarCodeLabel({ data })}
-    remove={(id, isRemoved) => new ClaimCarCodeApi().callDeleteClaimItem(id)}
-    deactivate={(id, isOff) => new ClaimCarCodeApi().callDeactivateClaimCarCode(id)}
+    remove={(id) => new ClaimCarCodeApi().callDeleteClaimItem(id)}
+    deactivate={deactivatePlate}
   />
 );
 
@@ -53,7 +66,7 @@ const ClaimTabPetList = () => (
     load={(time) => new ClaimPetApi().callClaimPetList(time)}
     entry={petEntry}
     onPress={(data) => NavigationService.gotoClaimInfoPetLabel({ data })}
-    remove={(id, isRemoved) => new ClaimPetApi().callDeleteClaimItem(id)}
+    remove={(id) => new ClaimPetApi().callDeleteClaimItem(id)}
     deactivate={(id, isOff) => new ClaimPetApi().callDeactivateClaimPet(id, isOff)}
   />
 );
@@ -64,7 +77,7 @@ export const ClaimTabFamilyList = () => (
   <ClaimList
     load={(time) => new ClaimFamilyApi().callClaimFamilyList(time)}
     entry={familyEntry}
-    remove={(id, isRemoved) => new ClaimFamilyApi().callDeleteClaimItem(id)}
+    remove={(id) => new ClaimFamilyApi().callDeleteClaimItem(id)}
   />
 );
 
@@ -75,7 +88,7 @@ export const ClaimTabCompanyList = () => (
     load={(time) => new ClaimPageApi().callClaimCompanyList(time)}
     entry={companyEntry}
     onPress={claimKinds.address.openForm}
-    remove={(id, isRemoved) => new ClaimPageApi().callDeleteClaimItem(id)}
+    remove={(id) => new ClaimPageApi().callDeleteClaimItem(id)}
   />
 );
 
@@ -86,7 +99,7 @@ export const ClaimTabCustomList = () => (
     load={(time) => new ClaimPageApi().callClaimCustomList(time)}
     entry={customEntry}
     onPress={() => NavigationService.gotoCustomScene()}
-    remove={(id, isRemoved) => new ClaimPageApi().callDeleteClaimItem(id)}
+    remove={(id) => new ClaimPageApi().callDeleteClaimItem(id)}
   />
 );
 

@@ -31,11 +31,6 @@ interface LabelsPageProps {
   loadPictures: (id: string) => Promise<ClaimPictures>;
 }
 
-const removal = (id: string) => new ClaimApi().callDeleteClaimItem(id);
-
-const turning = (state: { id: string; deactivate: boolean }) =>
-  new ClaimApi().callDeactivateClaimItem(state);
-
 /** One claim by the earlier services: its code, its switch, and the pictures that prove it. */
 export function LabelsPage({ kind, claim, head, loadPictures }: LabelsPageProps) {
   const [showPop, setShowPop] = useState(false);
@@ -45,7 +40,7 @@ export function LabelsPage({ kind, claim, head, loadPictures }: LabelsPageProps)
       {
         text: '删除',
         onPress: () =>
-          submitOnce(() => succeeding(removal(id)), {
+          submitOnce(() => succeeding(new ClaimApi().callDeleteClaimItem(id)), {
             onSuccess: () => CertificationDraftStore.remove(id),
             back: 1,
           }),
@@ -60,7 +55,9 @@ export function LabelsPage({ kind, claim, head, loadPictures }: LabelsPageProps)
   if (!claim) return <ListNotice>没有找到认领信息</ListNotice>;
   const { id } = claim;
   const turn = async (deactivate: boolean) =>
-    !!(await submitOnce(() => succeeding(turning({ id, deactivate }))));
+    !!(await submitOnce(() =>
+      succeeding(new ClaimApi().callDeactivateClaimItem({ id, deactivate })),
+    ));
 
   return (
     <PageContainer isGrey>

@@ -42,12 +42,12 @@ export async function handIn(
   papers: Pick<CertifiedInfo, 'identity_type' | 'identity_photos'>,
 ): Promise<void> {
   const fields = { ...same, nationality: nation, identity_number: documentNumber, ...papers };
-  const service = () => new ServiceUserCertifiedInfo();
+  const service = new ServiceUserCertifiedInfo();
   const reply = await submitOnce(
     () =>
       id_
-        ? service().callSaveCertifiedInfo({ id_, ...fields })
-        : service().callInsertCertifiedInfo(fields),
+        ? service.callSaveCertifiedInfo({ id_, ...fields })
+        : service.callInsertCertifiedInfo(fields),
     { failure: id_ ? '修改失败' : '上传失败', back: id_ && status !== Purpose.correct ? 2 : 1 },
   );
   if (!reply) return;
