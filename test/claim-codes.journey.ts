@@ -1,5 +1,7 @@
+import type { Page } from '@playwright/test';
 import { bind, card, newBand, openClaim, openTerritory } from './steps/claim';
 import { openHealthFiles } from './steps/guardian';
+import { loseLine, lostAnswer, noNetwork } from './steps/line';
 import { newPlate, scanByHand } from './steps/scan';
 import {
   back,
@@ -17,20 +19,27 @@ import {
   test,
 } from './support';
 
+/** The code is bound, but no answer comes: the page below says how it stands. */
+async function bindUnheard(page: Page, method: string) {
+  await loseLine(page, method);
+  await button(page, '绑 定').tap();
+  await button(page, '是').tap();
+  await sees(page, noNetwork);
+  await back(page);
+}
+
 test('a band is bound, and shows nothing medical that nobody has entered', async ({
   page,
   allowErrors,
 }) => {
-  allowErrors(/服务器应答false|Failed to|Entity check/);
+  allowErrors(lostAnswer);
   const [me] = await makePeople('小周');
   await sandbox.control('familyMember', { owner: me.id });
   await sandbox.control('role', { owner: me.id });
   const code = await sandbox.control('newCode', { kind: 'band' });
   await signIn(page, me);
   await scanByHand(page, code);
-  await sandbox.control('loseAnswer', { user: me.id, method: 'BindCaseReportWithLabel' });
-  await bind(page, '绑定成功！现已支持扫码查看！');
-  await scanByHand(page, code);
+  await bindUnheard(page, 'BindCaseReportWithLabel');
   await row(page, '健康病例').tap();
   await sees(page, '未填写');
   await expect(page.getByText(/^(男|女|A型血)$/)).toHaveCount(0);
@@ -67,7 +76,7 @@ test('a move-car code is bound and taken off again, although no answer comes', a
   page,
   allowErrors,
 }) => {
-  allowErrors(/服务器应答false|Failed to|Entity check/);
+  allowErrors(lostAnswer);
   const [me] = await makePeople('小周');
   const plate = newPlate();
   await sandbox.control('car', { owner: me.id, plate });
@@ -75,15 +84,17 @@ test('a move-car code is bound and taken off again, although no answer comes', a
   await signIn(page, me);
   await scanByHand(page, code);
   await sees(page, plate);
-  await sandbox.control('loseAnswer', { user: me.id, method: 'BindSmallProgram' });
-  await bind(page, '绑定成功！现已支持扫码挪车！');
+  await bindUnheard(page, 'BindSmallProgram');
+  await sees(page, plate);
+  await expect(button(page, '立即挪车')).toBeEnabled();
+  await back(page);
 
   await openClaim(page, plate);
   await row(page, '认领二维码').tap();
   await page.getByRole('tab', { name: '二维码列表' }).tap();
   const name = page.getByText(/^挪车码/);
   await drag(page, name, -120, 0);
-  await sandbox.control('loseAnswer', { user: me.id, method: 'DeleteCardBrandBindSmallProgram' });
+  await loseLine(page, 'DeleteCardBrandBindSmallProgram');
   await button(page, '解绑').tap();
   await button(page, '是').tap();
   await expect(name).toHaveCount(0);
@@ -93,7 +104,7 @@ test("a rescuer is certified, reads a band's health file and writes to the famil
   page,
   allowErrors,
 }) => {
-  allowErrors(/Failed to|Entity check/);
+  allowErrors(lostAnswer);
   const [owner, rescuer] = await makePeople('家属', '医生');
   const { code } = await newBand(owner.id);
   await signIn(page, rescuer);
@@ -105,11 +116,11 @@ test("a rescuer is certified, reads a band's health file and writes to the famil
   await pickPicture(page, '上传证件照片');
   await expect(button(page, '提交')).toBeDisabled();
   await page.getByRole('radio', { name: '医护人员' }).tap();
-  await sandbox.control('loseAnswer', { user: rescuer.id, method: 'InsertCertifiedAuthInfo' });
+  await loseLine(page, 'InsertCertifiedAuthInfo');
   await button(page, '提交').tap();
-  await sees(page, '提交成功！请耐心等待');
-  await expect(button(page, '提交')).toBeDisabled();
-  await expect(button(page, '提交')).toHaveCount(0);
+  await sees(page, noNetwork);
+  await sees(page, '认证中');
+  await back(page);
 
   await sandbox.control('review', { of: rescuer.id, approve: false, reason: '照片模糊' });
   await openScreen(page, 'gotoSelectCharacter');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { RecogType } from '@/core/documents';
 import { openClaim, withCamera } from './steps/claim';
+import { loseLine, lostAnswer, noNetwork } from './steps/line';
 import { newPlate } from './steps/scan';
 import {
   back,
@@ -71,7 +72,7 @@ test('nothing is handed in of a document whose picture never arrived', async ({
   page,
   allowErrors,
 }) => {
-  allowErrors(/服务器应答false|Failed to|Entity check/);
+  allowErrors(/服务器应答false/);
   const [me] = await makePeople('小周');
   const plate = newPlate();
   await sandbox.control('car', { owner: me.id, plate, isCertified: false });
@@ -82,13 +83,12 @@ test('nothing is handed in of a document whose picture never arrived', async ({
   const uploads = { user: me.id, method: 'UploadCertFile' };
   await sandbox.control('serviceFaults', { ...uploads, refuse: '系统繁忙' });
   await photograph('上传驾驶证', RecogTypePlate, { 姓名: '周一' });
+  await sees(page, '系统繁忙');
   await sees(page, '上传驾照图片失败，请重试');
   await sandbox.control('serviceFaults', uploads);
-  await back(page);
-  await proofRow(page).tap();
+  // It is optional: the claim can be proved without it, and the page shows that it is missing.
   await expect(button(page, '上传驾驶证')).toBeVisible();
   await photograph('上传行驶证', RecogTypeDrive, { 号牌号码: plate });
-  await sandbox.control('loseAnswer', { user: me.id, method: 'AddCertificateFileInfoVer0p1p3' });
   await button(page, '提交').tap();
   await sees(page, '提交成功');
   expect(await documentsOf(me.id)).toMatchObject({
@@ -130,7 +130,7 @@ test('a draft outlives the back key, and a picture never travels under an older 
   await button(page, '提交').tap();
   await sees(page, '请上传身份证正面照片');
   await refusing('UploadCertFile');
-  await photograph('更换身份证正面', RecogTypeIDCardFront, { 姓名: '周二', 性别: '男' });
+  await photograph('上传身份证正面', RecogTypeIDCardFront, { 姓名: '周二', 性别: '男' });
   await button(page, '提交').tap();
   await sees(page, '提交成功');
   const first = await documentsOf(me.id);
@@ -160,7 +160,7 @@ test('a draft goes as soon as its papers are known to have arrived', async ({
   page,
   allowErrors,
 }) => {
-  allowErrors(/服务器应答false|Failed to|Entity check/);
+  allowErrors(lostAnswer);
   const [me] = await makePeople('小周');
   const plate = newPlate();
   await sandbox.control('car', { owner: me.id, plate, isCertified: false });
@@ -169,14 +169,10 @@ test('a draft goes as soon as its papers are known to have arrived', async ({
   await openClaim(page, plate);
   await proofRow(page).tap();
   await photograph('上传行驶证', RecogTypeDrive, { 号牌号码: plate });
-  // Neither an answer comes nor the state of the claim.
-  const states = { user: me.id, method: 'GetCertifyStatus' };
-  await sandbox.control('serviceFaults', { ...states, fail: true });
-  await sandbox.control('loseAnswer', { user: me.id, method: 'AddCertificateFileInfoVer0p1p3' });
+  await loseLine(page, 'AddCertificateFileInfoVer0p1p3');
   await button(page, '提交').tap();
-  await sees(page, /网络请求失败/);
+  await sees(page, noNetwork);
   expect(await draftsOf(page)).toHaveLength(1);
-  await sandbox.control('serviceFaults', states);
   await back(page);
   await expect(proofRow(page)).toContainText('认证中');
   await expect.poll(() => draftsOf(page)).toEqual([]);

@@ -1,4 +1,5 @@
 import { card, confirmSheet, field, openClaim, openClaimList, openTerritory } from './steps/claim';
+import { loseLine, lostAnswer, noNetwork } from './steps/line';
 import { chooseOption, newPlate, scanByHand } from './steps/scan';
 import {
   back,
@@ -93,7 +94,7 @@ test('a pet is claimed with its picture and deleted from every list, although no
   page,
   allowErrors,
 }) => {
-  allowErrors(/Failed to|Entity check/);
+  allowErrors(lostAnswer);
   const [me] = await makePeople('小周');
   await signIn(page, me);
   await openTerritory(page);
@@ -103,17 +104,19 @@ test('a pet is claimed with its picture and deleted from every list, although no
   await field(page, '年龄').fill('3');
   await pickPicture(page, '上传宠物图片');
   await expect(button(page, '上传宠物图片').locator('img')).toHaveAttribute('src', /^data:/);
-  await sandbox.control('loseAnswer', { user: me.id, method: 'PoseAddPetInfo' });
+  await loseLine(page, 'PoseAddPetInfo');
   await button(page, '确定').tap();
-  await sees(page, '添加成功');
+  await sees(page, noNetwork);
+  await back(page);
   await expect(card(page, '宠物')).toContainText('3岁');
   expect(await claimsOf(me.id)).toHaveLength(1);
   expect((await claimsOf(me.id))[0].details.pet_head).not.toBe('');
 
   await openClaim(page, '年糕');
-  await sandbox.control('loseAnswer', { user: me.id, method: 'DeleteClaimPet' });
+  await loseLine(page, 'DeleteClaimPet');
   await button(page, '删除').tap();
-  await sees(page, '删除成功');
+  await sees(page, noNetwork);
+  await back(page);
   await expect(page.getByText('年糕')).toHaveCount(0);
 });
 
@@ -178,7 +181,7 @@ test('the earlier pages work on the same claims', async ({ page, allowErrors }) 
   await sees(page, '上传成功');
   await button(page, '上传').tap();
 
-  allowErrors(/服务器应答false|Failed to|Entity check/);
+  allowErrors(lostAnswer);
   const calls = { user: me.id, method: 'DeactivateClaim' };
   const off = page.getByRole('switch', { name: '停用' });
   await sandbox.control('serviceFaults', { ...calls, refuse: '系统繁忙' });
@@ -187,6 +190,11 @@ test('the earlier pages work on the same claims', async ({ page, allowErrors }) 
   await expect(off).not.toBeChecked();
   await sandbox.control('serviceFaults', calls);
   await sandbox.control('loseAnswer', calls);
+  await off.tap();
+  await sees(page, noNetwork);
+  // The list below has been read again, and shows what it got.
+  await button(page, '确定').tap();
+  await expect(off).not.toBeChecked();
   await off.tap();
   await expect.poll(() => claimsOf(me.id)).toMatchObject([{ isStopped: true }]);
   await expect(page.getByRole('status')).toHaveCount(0);
@@ -197,7 +205,7 @@ test('the earlier pages work on the same claims', async ({ page, allowErrors }) 
   await expect(page.getByRole('img', { name: '认证图片' })).toHaveCount(1);
   await back(page);
   await drag(page, row(page, '昵称：黑子'), -150, 0);
-  await sandbox.control('loseAnswer', { user: me.id, method: 'DeleteClaimPet' });
+  await loseLine(page, 'DeleteClaimPet');
   await button(page, '删除').tap();
   await expect(row(page, '昵称：黑子')).toHaveCount(0);
   expect(await claimsOf(me.id)).toEqual([]);

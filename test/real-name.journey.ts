@@ -1,6 +1,7 @@
 import { RecogType } from '@/core/documents';
 import { giveCamera, specimenUrl } from './steps/camera';
 import { expectLoadedPicture, field, fill, openRealName, refuse, shown } from './steps/guardian';
+import { loseLine, lostAnswer, noNetwork } from './steps/line';
 import { switchDevelopmentOn } from './steps/mine';
 import {
   back,
@@ -16,7 +17,7 @@ import {
   test,
 } from './support';
 
-test.beforeEach(({ allowErrors }) => allowErrors(/服务器应答false|Failed to|Entity check/));
+test.beforeEach(({ allowErrors }) => allowErrors(lostAnswer));
 
 test('a typed application is refused by its reviewer, corrected and passed', async ({ page }) => {
   const [me] = await makePeople('小安');
@@ -28,8 +29,15 @@ test('a typed application is refused by its reviewer, corrected and passed', asy
   await button(page, '确定').tap();
   await expect(shown(page, '请输入正确的身份证号')).toBeVisible();
   await field(page, '证件号').fill('31010019900615000X');
-  await sandbox.control('loseAnswer', { user: me.id, method: 'InsertCertifiedInfo' });
+  const accept = await refuse(me.id, 'InsertCertifiedInfo');
+  await button(page, '确定').tap();
+  for (const text of ['服务繁忙', '上传失败']) await expect(shown(page, text)).toBeVisible();
+  await accept();
+  await loseLine(page, 'InsertCertifiedInfo');
   await doubleTap(button(page, '确定'));
+  await expect(shown(page, noNetwork)).toBeVisible();
+  await back(page);
+  await button(page, '等待认证审核').tap();
   await expect(shown(page, '提交成功，等待系统审核')).toBeVisible();
 
   await sandbox.control('review', { of: me.id, approve: false });

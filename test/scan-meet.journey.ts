@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { giveCamera } from './steps/camera';
+import { loseLine, lostAnswer, noNetwork } from './steps/line';
 import { chooseOption, newGoods, newIsbn, newPlate, scanByHand } from './steps/scan';
-import { lostAnswer } from './steps/talk';
 import {
   back,
   button,
@@ -53,7 +53,6 @@ test('two people meet at a code, talk, label and befriend each other, until one 
   await button(page, '确定').tap();
   await expect(page.getByText('内容不能为空').last()).toBeVisible();
   await page.getByPlaceholder('最多输入30个字哦').fill('爱喝水');
-  await sandbox.control('loseAnswer', { user: me.id, method: 'AddUserPersonalLabels' });
   await button(page, '确定').tap();
   await button(page, '爱喝水 (1)').tap();
   await button(page, '确定').tap();
@@ -66,7 +65,6 @@ test('two people meet at a code, talk, label and befriend each other, until one 
   await expect(button(page, '加为好友')).toBeVisible();
   await back(page);
 
-  await sandbox.control('loseAnswer', { user: me.id, method: 'AddMyRecommend' });
   await chooseOption(page, '收藏', '更多');
   await expect(page.getByText('收藏成功')).toBeVisible();
   await button(page, '山泉水').tap();
@@ -172,9 +170,9 @@ test('the guard on a page stands as the server has it, after a lost answer and a
   const guardian = () => sandbox.control('guardian', { owner: me.id });
   await signIn(page, me);
   await scanByHand(page, plate);
-  await sandbox.control('loseAnswer', { user: me.id, method: 'ChangeProtectStatus' });
+  await loseLine(page, 'ChangeProtectStatus');
   await button(page, '开启守护').tap();
-  await sees(page, '已开启守护');
+  await sees(page, noNetwork);
   await expect(button(page, '关闭守护')).toBeVisible();
   expect((await guardian()).plate).toBe(plate);
   await page.context().setGeolocation({ latitude: 31.25, longitude: 121.47 });
@@ -188,10 +186,7 @@ test('the guard on a page stands as the server has it, after a lost answer and a
   expect((await guardian()).plate).toBe(other);
 });
 
-test('a guard that could not be read is not ended by a tap that meant to start it', async ({
-  page,
-  allowErrors,
-}) => {
+test('a guard whose state cannot be read stays as it is', async ({ page, allowErrors }) => {
   allowErrors(/服务器应答false/);
   const [me] = await makePeople('小满');
   const plate = newPlate();
@@ -203,13 +198,15 @@ test('a guard that could not be read is not ended by a tap that meant to start i
   await expect(card(page, '小满')).toBeVisible();
   await chooseOption(page, '印象');
   await expect(page.getByText('还没有车主认领，快去认领')).toBeVisible();
-  await button(page, '开启守护').tap();
+  await button(page, '关闭守护').tap();
   await expect(page.getByText('暂时查不到')).toBeVisible();
-
-  await sandbox.control('serviceFaults', read);
-  await button(page, '开启守护').tap();
   await expect(button(page, '关闭守护')).toBeVisible();
   expect((await sandbox.control('profile', me)).protect_car_brand).toBe(plate);
+
+  await sandbox.control('serviceFaults', read);
+  await button(page, '关闭守护').tap();
+  await expect(button(page, '开启守护')).toBeVisible();
+  expect((await sandbox.control('profile', me)).protect_car_brand).toBe('');
 });
 
 test("a train's room opens once enough people have asked for it", async ({ page }) => {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { RecogEvents, RecogFrom } from '@/core/documents';
-import { EventNames, toast, withLoading } from '@/core/events';
+import { EventNames, toast, toastLow, withLoading } from '@/core/events';
 import { readRecord } from '@/core/records';
 import { Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -100,9 +100,12 @@ function Documents(props: Subject & { start: Reading; hasDraft: boolean }) {
       new ServiceClaimCertFile().callUploadCertFile(about, [picture.path]),
     );
     if (newest.current.get(name) !== picture) return;
-    if (success && data.file_id)
-      setRequest((held) => ({ ...held, [photoField(name)]: data.file_id }));
-    else toast(papers[name].uploadFailure);
+    if (success && data.file_id) {
+      return setRequest((held) => ({ ...held, [photoField(name)]: data.file_id }));
+    }
+    // What has not arrived is not shown as if it would be handed in.
+    setFresh((held) => ({ ...held, [name]: undefined }));
+    toastLow(papers[name].uploadFailure);
   }
 
   useAppEvent(RecogEvents.CertificateRecogSucc, (photo) => {
@@ -128,15 +131,9 @@ function Documents(props: Subject & { start: Reading; hasDraft: boolean }) {
 
   function submit() {
     setIsDraft(isDraft || Object.values(request).some(Boolean));
-    // An optional document that is shown has to travel, too.
-    const lacking = [...proof.required, ...newest.current.keys()].find(
-      (name) => !request[photoField(name)],
-    );
-    if (lacking) {
-      const { missing, uploadFailure } = papers[lacking];
-      return toast(proof.required.includes(lacking) ? missing : uploadFailure);
-    }
-    return submitOnce(() => proof.send({ ...request, id: claim.id }), {
+    const lacking = proof.required.find((name) => !request[photoField(name)]);
+    if (lacking) return toast(papers[lacking].missing);
+    return submitOnce(() => proof.send({ ...onlyPictured(proof, request), id: claim.id }), {
       onSuccess: () => CertificationDraftStore.remove(claim.id),
       toast: '提交成功',
       event: EventNames.claimListRefresh,

@@ -40,15 +40,16 @@ export default function FamilyDetail({ route }: ScreenProps<ExploreGoodsListPara
     const reply = await new ServiceCaseReport().callGetFamilyCaseReportByScanner({ label_id });
     const isUnbound = !reply.success && reply.code === labelNotBound;
     setFailureText(isUnbound ? '此手环还没有绑定家人' : undefined);
-    if (isUnbound && code) {
+    // Whoever comes back without having bound it is not sent there again.
+    if (isUnbound && code && !failureText) {
       toastThen(reply.code_message, () =>
         NavigationService.gotoCaseReportList({ code, scannerType }),
       );
     }
     return reply;
   };
-  // The user may come back as a certified rescuer. Whoever binds no band is not sent to it again.
-  const loaded = useLoaded(load, { reloadsOnReturn: !failureText });
+  // The user may come back as a certified rescuer, or have bound the band.
+  const loaded = useLoaded(load, { reloadsOnReturn: true });
 
   return (
     <LoadedPage of={loaded} isGrey failureText={failureText}>

@@ -37,19 +37,23 @@ export default function WebMoveCar({ route }: ScreenProps<ExploreGoodsListParam>
     const user_location = `${place.longitude},${place.latitude}`;
     return service.callGetCarInfo({ url: code, user_location });
   };
-  const loaded = useLoaded(async () => {
-    const reply = await load();
-    if (!reply) return undefined;
-    if (reply.success && reply.data.wait_second < pause) start(reply.data.wait_second);
-    const hasNoCar = !reply.success && reply.code === codeBoundToNoCar;
-    setIsUnbound(hasNoCar);
-    if (hasNoCar) {
-      toastThen('此二维码尚未绑定！', () =>
-        NavigationService.gotoLicensePlateList({ code, scannerType }),
-      );
-    }
-    return reply;
-  });
+  const loaded = useLoaded(
+    async () => {
+      const reply = await load();
+      if (!reply) return undefined;
+      if (reply.success && reply.data.wait_second < pause) start(reply.data.wait_second);
+      const hasNoCar = !reply.success && reply.code === codeBoundToNoCar;
+      setIsUnbound(hasNoCar);
+      // Whoever comes back without having bound it is not sent there again.
+      if (hasNoCar && !isUnbound) {
+        toastThen('此二维码尚未绑定！', () =>
+          NavigationService.gotoLicensePlateList({ code, scannerType }),
+        );
+      }
+      return reply;
+    },
+    { reloadsOnReturn: true },
+  );
   const car = loaded.data;
 
   const askOwner = async () => {
@@ -80,7 +84,7 @@ export default function WebMoveCar({ route }: ScreenProps<ExploreGoodsListParam>
           style={styles.mark}
         />
         <ZText style={car ? styles.number : styles.noNumber}>
-          {car?.car_brand ?? (isUnbound ? '尚未绑定车牌' : '')}
+          {car?.car_brand ?? (isUnbound && !loaded.isLoading ? '尚未绑定车牌' : '')}
         </ZText>
         {car ? (
           <Image
