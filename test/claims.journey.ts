@@ -192,8 +192,6 @@ test('the earlier pages work on the same claims', async ({ page, allowErrors }) 
   await sandbox.control('loseAnswer', calls);
   await off.tap();
   await sees(page, noNetwork);
-  // The list below has been read again, and shows what it got.
-  await button(page, '确定').tap();
   await expect(off).not.toBeChecked();
   await off.tap();
   await expect.poll(() => claimsOf(me.id)).toMatchObject([{ isStopped: true }]);

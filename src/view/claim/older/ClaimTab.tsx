@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { ScanCodeType } from '@/core/enumerations';
 import { NavigationService } from '@/navigation/NavigationService';
 import { showAlert } from '@/platform/alert';
@@ -16,14 +17,6 @@ import { TopTabs } from '@/widget/tabs/TopTabs';
 import { ClaimList, now } from './ClaimList';
 import { addressEntry, companyEntry, customEntry, familyEntry, petEntry, plateEntry } from './rows';
 
-/** The first page holds claims of every kind, and is also shown as it came. */
-async function loadAddresses(time: string | number, isFirst: boolean) {
-  if (!isFirst) return new ClaimAddressApi().callClaimAddressList(time);
-  const claims = await new ClaimApi().callGetClaimList(0, ScanCodeType.ScanCode_Type_App_All);
-  showAlert('', JSON.stringify(claims));
-  return claims;
-}
-
 /** The server only turns a plate's switch over, so it is read first. */
 async function deactivatePlate(id: string, isOff: boolean) {
   const api = new ClaimCarCodeApi();
@@ -35,17 +28,30 @@ async function deactivatePlate(id: string, isOff: boolean) {
   if (wasOff !== isOff) await api.callDeactivateClaimCarCode(id);
 }
 
-const ClaimTabAddressList = () => (
-  <ClaimList
-    title="认领"
-    add={claimKinds.address.openForm}
-    load={loadAddresses}
-    entry={addressEntry}
-    onPress={(data) => NavigationService.gotoClaimInfoAddressLabel({ data })}
-    remove="unfinished"
-    deactivate={(id, isOff) => new ClaimAddressApi().callDeactivateClaimAddress(id, isOff)}
-  />
-);
+function ClaimTabAddressList() {
+  const navigation = useNavigation();
+
+  /** The first page holds claims of every kind, and is also shown as it came. */
+  async function load(time: string | number, isFirst: boolean) {
+    if (!isFirst) return new ClaimAddressApi().callClaimAddressList(time);
+    const claims = await new ClaimApi().callGetClaimList(0, ScanCodeType.ScanCode_Type_App_All);
+    // It is also read again behind other screens.
+    if (navigation.isFocused()) showAlert('', JSON.stringify(claims));
+    return claims;
+  }
+
+  return (
+    <ClaimList
+      title="认领"
+      add={claimKinds.address.openForm}
+      load={load}
+      entry={addressEntry}
+      onPress={(data) => NavigationService.gotoClaimInfoAddressLabel({ data })}
+      remove="unfinished"
+      deactivate={(id, isOff) => new ClaimAddressApi().callDeactivateClaimAddress(id, isOff)}
+    />
+  );
+}
 
 const ClaimTabPlateList = () => (
   <ClaimList
