@@ -262,7 +262,7 @@ function hostPage(settings: Omit<Host, 'isCalm'>) {
   Object.defineProperty(page, 'NavigationService', {
     configurable: true,
     set(value: object) {
-      for (const guard of ['debounce', 'mayTapBack', 'isSettled']) {
+      for (const guard of ['debounce', 'mayTapBack', 'isSettled', 'isTapMeant']) {
         Object.defineProperty(value, guard, {
           get: () => !closed.has(guard) || !page.tapGuards,
           set(isOpen: boolean) {

@@ -31,6 +31,9 @@ const gotoInterval = 300;
 /** In milliseconds: as long as a slow double tap takes. */
 const settlingTime = 450;
 let settling: ReturnType<typeof setTimeout> | undefined;
+/** In milliseconds: as long as a slow tap takes from the touch to what it does. */
+const tapTime = 500;
+let straying: ReturnType<typeof setTimeout> | undefined;
 
 /** Names the stack, so that no navigator inside a screen takes the action for itself. */
 function dispatch(type: string, payload: object): void {
@@ -54,6 +57,8 @@ export const stack = {
   mayTapBack: true,
   /** False for a moment after another screen has come to the front. */
   isSettled: true,
+  /** False while a tap goes on whose row had only just come under the finger. */
+  isTapMeant: true,
 
   /** Told each time another screen comes to the front. Parameters are private: none is logged. */
   initNavigation(navigation: Navigation): void {
@@ -90,6 +95,7 @@ export const stack = {
 
   /** Opens a route at once. The screen that is already shown stays, unless it gets new parameters. */
   push(name: string, params?: unknown): void {
+    stack.isTapMeant = true;
     const state = stack.navigation?.getRootState();
     const isShown = state?.routes[state.index]?.name === name;
     if (!isShown || (params ?? null) !== null) dispatch('PUSH', { name, params });
@@ -123,6 +129,15 @@ export const stack = {
       stack.mayTapBack = true;
     }, gotoInterval);
     leave();
+  },
+
+  /** Told of each touch on a row whose tap may change something. */
+  touchRow(isMeant: boolean): void {
+    stack.isTapMeant = isMeant;
+    clearTimeout(straying);
+    straying = setTimeout(() => {
+      stack.isTapMeant = true;
+    }, tapTime);
   },
 
   /** Tells the event first: the screens below have changed by the time one sees them. */

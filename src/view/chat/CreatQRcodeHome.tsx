@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
+import { NavigationService } from '@/navigation/NavigationService';
 import { showAlert } from '@/platform/alert';
 import { Button } from '@/widget/Button';
 import { Chip } from '@/widget/form/Chip';
 import { ZTextInput } from '@/widget/form/ZTextInput';
 import { ImageButton } from '@/widget/ImageButton';
-import { SettlingRow } from '@/widget/list/SettlingRow';
+import { SettlingRow, SettlingRows } from '@/widget/list/SettlingRow';
 import { useHeader } from '@/widget/page/useHeader';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
@@ -70,30 +71,32 @@ export default function CreatQRcodeHome() {
           <ZText style={[styles.answer, styles.column]}>答案</ZText>
           <View style={styles.end} />
         </View>
-        {menu.map(({ id, question, answer }, at) => (
-          <SettlingRow key={id} item={id} index={at} style={[styles.tableRow, styles.entry]}>
-            <ZTextInput
-              value={question}
-              onChangeText={(question) => edit(id, { question })}
-              placeholder="请输入问题"
-              style={[styles.question, styles.cell]}
-            />
-            <ZTextInput
-              value={answer}
-              onChangeText={(answer) => edit(id, { answer })}
-              placeholder="请输入答案"
-              style={[styles.answer, styles.cell]}
-            />
-            <View style={styles.end}>
-              <ImageButton
-                source={{ uri: `${ImageRoots.CHAT_ICON}delete.png` }}
-                label={`删除${question}`}
-                style={styles.delete}
-                onPress={() => remove(id)}
+        <SettlingRows>
+          {menu.map(({ id, question, answer }, at) => (
+            <SettlingRow key={id} id={id} index={at} style={[styles.tableRow, styles.entry]}>
+              <ZTextInput
+                value={question}
+                onChangeText={(question) => edit(id, { question })}
+                placeholder="请输入问题"
+                style={[styles.question, styles.cell]}
               />
-            </View>
-          </SettlingRow>
-        ))}
+              <ZTextInput
+                value={answer}
+                onChangeText={(answer) => edit(id, { answer })}
+                placeholder="请输入答案"
+                style={[styles.answer, styles.cell]}
+              />
+              <View style={styles.end}>
+                <ImageButton
+                  source={{ uri: `${ImageRoots.CHAT_ICON}delete.png` }}
+                  label={`删除${question}`}
+                  style={styles.delete}
+                  onPress={() => NavigationService.isTapMeant && remove(id)}
+                />
+              </View>
+            </SettlingRow>
+          ))}
+        </SettlingRows>
       </View>
       <View style={styles.center}>
         <ImageButton

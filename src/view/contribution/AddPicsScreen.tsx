@@ -9,7 +9,7 @@ import { fileUri } from '@/platform/fileUri';
 import { type PickedPicture, showImagePicker } from '@/platform/ImagePicker';
 import { ScanImageUploader } from '@/service/ScanImageUploader';
 import { FormPage } from '@/widget/form/FormPage';
-import { SettlingRow } from '@/widget/list/SettlingRow';
+import { SettlingRow, SettlingRows } from '@/widget/list/SettlingRow';
 import { useHeader } from '@/widget/page/useHeader';
 import { DeletableImage } from '@/widget/picture/DeletableImage';
 import { ExploreImages } from '@/widget/picture/ExploreImages';
@@ -70,7 +70,7 @@ export default function AddPicsScreen({ route }: ScreenProps<Partial<ParamForAdd
     const { displayUri: imagePath, uploadState } = entry;
     const { text, color } = states[uploadState] ?? {};
     return (
-      <SettlingRow key={imagePath} item={imagePath} index={at} style={styles.cell}>
+      <SettlingRow key={imagePath} id={imagePath} index={at} style={styles.cell}>
         <DeletableImage
           source={{ uri: imagePath }}
           style={{ width: side, height: side, borderRadius: 6 }}
@@ -99,7 +99,9 @@ export default function AddPicsScreen({ route }: ScreenProps<Partial<ParamForAdd
         <ZText style={styles.hint}>请上传相关的产品介绍图片，细节越清楚，得到的成功率越高哟</ZText>
       </Block>
       {imageDatas.length > 0 ? (
-        <Block style={styles.grid}>{imageDatas.map(renderCell)}</Block>
+        <Block style={styles.grid}>
+          <SettlingRows>{imageDatas.map(renderCell)}</SettlingRows>
+        </Block>
       ) : null}
     </FormPage>
   );

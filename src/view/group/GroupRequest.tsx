@@ -21,6 +21,7 @@ export default function GroupRequest({ route }: ScreenProps<GetGroupInfo>) {
   const { setRows, list } = usePagedList({
     load: (sort_time) => new ServiceGroupManage().callGetGroupPendencyList({ group_id, sort_time }),
     cursor: (last) => last?.sort_time ?? 0,
+    idOf: (request) => `${memberId(request)} ${request.sort_time}`,
   });
 
   /** A manager who adds somebody that has applied lets them in. */

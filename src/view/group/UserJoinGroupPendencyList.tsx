@@ -40,6 +40,7 @@ export default function UserJoinGroupPendencyList() {
   const { list, setRows } = usePagedList({
     load: (sort_time: number) => new ServiceGroupMember().callGetUserPendencyList({ sort_time }),
     cursor: (last) => last?.sort_time ?? 0,
+    idOf: ({ group_id, type, sort_time }) => `${group_id} ${type} ${sort_time}`,
     events: [TIMDefines.RNEventEmitterDefine.eventZFriendshipProxyListener],
   });
 
@@ -57,7 +58,6 @@ export default function UserJoinGroupPendencyList() {
     <PageContainer>
       <ZFlatList
         {...list}
-        keyExtractor={(_, at) => String(at)}
         renderItem={({ item }) => (
           <PersonRow
             id={item.group_id}

@@ -15,6 +15,7 @@ import { Fold } from '@/widget/form/Fold';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { TimelineStep, VisitStep } from '@/widget/health/Timeline';
 import { ListLoading } from '@/widget/list/ListLoading';
+import { SettlingRow, SettlingRows } from '@/widget/list/SettlingRow';
 import { Thumbnails } from '@/widget/picture/Thumbnails';
 import { type Loaded, useLoaded } from '@/widget/record/useLoaded';
 import { Colors, TextStyles } from '@/widget/theme';
@@ -80,14 +81,17 @@ export function VisitsAndContacts({ report }: { report: CaseReportInfo }) {
     <>
       <Fold title="病例">
         <Entries of={visits}>
-          {visits.data?.map((visit) => (
-            <Visit
-              key={visit.id}
-              visit={visit}
-              toggle={() => changeCaseHistorySelectedType(visit)}
-              act={() => gotoModifyOrDelete(visit)}
-            />
-          ))}
+          <SettlingRows>
+            {visits.data?.map((visit, at) => (
+              <SettlingRow key={visit.id} id={visit.id} index={at}>
+                <Visit
+                  visit={visit}
+                  toggle={() => changeCaseHistorySelectedType(visit)}
+                  act={() => gotoModifyOrDelete(visit)}
+                />
+              </SettlingRow>
+            ))}
+          </SettlingRows>
           {visits.data?.length ? <TimelineStep isLast>{addVisit}</TimelineStep> : addVisit}
         </Entries>
       </Fold>

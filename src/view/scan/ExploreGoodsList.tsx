@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useRef, useState, useSyncExternalStore } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { FriendSourceType, ScanCodeType } from '@/core/enumerations';
 import { EventNames, ServiceEvents, toast, withLoading } from '@/core/events';
@@ -10,11 +10,13 @@ import type { ExploreGoodsListParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { ServiceAppMoveCar } from '@/service/ServiceAppMoveCar';
 import { ScannerCarBrandRespData, ServiceCarBrand } from '@/service/ServiceCarBrand';
-import type { UserMeetSimplePersonalInfo } from '@/service/ServiceMeet';
+import { ServiceMeet, type UserMeetSimplePersonalInfo } from '@/service/ServiceMeet';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { ImageButton } from '@/widget/ImageButton';
 import { LoadFailure } from '@/widget/list/ListNotice';
+import { RefreshState } from '@/widget/list/RefreshState';
+import { usePagedList } from '@/widget/list/usePagedList';
 import { useHeader } from '@/widget/page/useHeader';
 import { explorePicture } from '@/widget/picture/servedPictures';
 import { useLoaded } from '@/widget/record/useLoaded';
@@ -37,13 +39,8 @@ import {
 } from './hub/actions';
 import { CardStrip } from './hub/CardStrip';
 import { OwnerCard, PersonCard } from './hub/cards';
-import { Meeting } from './hub/Meeting';
+import { meetingAt } from './hub/Meeting';
 import { useOutsideBook } from './hub/useOutsideBook';
-
-const troubles = {
-  place: '需要您的位置，才能看到在这里相遇的人',
-  network: '没能找到在这里相遇的人',
-};
 
 /** The claimant has the card at the head of the strip. A name alone may be anybody's. */
 const isClaimant = (card: UserMeetSimplePersonalInfo, car?: ScannerCarBrandRespData) =>
@@ -73,21 +70,22 @@ function useCar({ code = '', scannerType, carDetail }: ExploreGoodsListParam) {
 }
 
 function useMeeting({ code = '', scannerType = 0, carDetail }: ExploreGoodsListParam) {
-  const [meeting] = useState(
-    () => new Meeting(code, scannerType, (card) => !isClaimant(card, carDetail)),
+  const [{ visit, cards }] = useState(() =>
+    meetingAt(code, scannerType, (card) => !isClaimant(card, carDetail)),
   );
-  const held = useSyncExternalStore(meeting.subscribe, () => meeting.held);
-  useEffect(() => {
-    void meeting.getMeetList();
-    return meeting.close;
-  }, [meeting]);
+  const held = useSyncExternalStore(visit.subscribe, () => visit.held);
+  const { rows, list, reload } = usePagedList({
+    ...cards,
+    events: [EventNames.meetDataRefresh],
+  });
   useAppEvent(ServiceEvents.getDetailAddressSuccess, () => {
-    if (meeting.held.trouble === 'place') void meeting.getMeetList();
+    if (!held.data) void reload();
   });
-  useAppEvent(EventNames.meetDataRefresh, (hasChanged) => {
-    if (hasChanged) void meeting.getMeetList();
-  });
-  return { meeting, ...held };
+  // Whoever was alone here when they came has nobody to talk to on this visit.
+  const [isSelf, setIsSelf] = useState(false);
+  if (!isSelf && rows[0]?.ids.length === 0) setIsSelf(true);
+  const people = rows.map(({ card }) => card);
+  return { visit, held, people, list, reload, isSelf };
 }
 
 /** Where a scan ends: the thing, the people who scanned it too, and what can be done with it. */
@@ -95,7 +93,8 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
   const { code = '', scannerType = ScanCodeType.ScanCode_Type_Unknown } = route.params;
   const navigation = useNavigation();
   const tap = useSingleTap();
-  const { meeting, visit, cards, round, isSelf, trouble } = useMeeting(route.params);
+  const meeting = useMeeting(route.params);
+  const { data: visit, reason } = meeting.held;
   const isUnknownBook = scannerType === ScanCodeType.ScanCode_Type_Books && visit?.title === '';
   const { book: webBook, hiddenPage } = useOutsideBook(code, isUnknownBook);
   const title = webBook?.goods_name ?? visit?.title ?? '';
@@ -110,9 +109,10 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
     carDetail,
     webBook,
     visit: async () => {
-      const known = meeting.held.visit ?? (await withLoading(meeting.getMeetList));
-      if (!known && meeting.held.trouble === 'place') toast('获取位置信息失败，请稍后重试！');
-      return known;
+      if (!visit) await withLoading(meeting.reload);
+      const { data, reason } = meeting.visit.held;
+      if (!data) toast(reason);
+      return data;
     },
     isInFront: () => navigation.isFocused(),
     // Its form sends all that it shows, over what others have told.
@@ -130,6 +130,15 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
     if (await submitOnce(send)) toast('发送成功');
   };
 
+  /** Hides the user from the others at this code, or shows them again. */
+  const changeMyStatus = (is_closed: boolean) =>
+    submitOnce(() => new ServiceMeet().callChangeViewStatus({ code_id: code, is_closed }), {
+      onSuccess: () => meeting.visit.setData((now) => ({ ...now, is_closed })),
+      toast: is_closed
+        ? '您已关闭您的足迹，其他人不可以看见你了'
+        : '您已开启您的足迹，其他人可以看见你了',
+    });
+
   const ownerCard = carDetail?.nick_name ? (
     <OwnerCard
       key="owner"
@@ -142,15 +151,16 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
   ) : isCar && !carDetail && car.isFailed ? (
     <LoadFailure key="owner" text="没能查到这辆车的车主" onRetry={car.reload} />
   ) : undefined;
-  const others = (cards ?? []).filter((card) => !isClaimant(card, carDetail));
+  const others = meeting.people.filter((card) => !isClaimant(card, carDetail));
   const personCards = others.map((person) => (
     <PersonCard
       key={person.meet_id}
       person={person}
       onOpen={() => openProfile(person.meet_id, FriendSourceType.Meet)}
-      onChat={isSelf ? undefined : () => run(() => chatWithMeetUser(person.meet_id, title))}
+      onChat={meeting.isSelf ? undefined : () => run(() => chatWithMeetUser(person.meet_id, title))}
     />
   ));
+  const { refreshState } = meeting.list;
   const strip = ownerCard ? [ownerCard, ...personCards] : personCards;
 
   return (
@@ -165,12 +175,12 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
 
       <View style={styles.middle}>
         {strip.length > 0 ? (
-          <CardStrip key={round} cards={strip} onEndReached={meeting.loadMoreMeetPersonInfo} />
-        ) : trouble ? (
-          <LoadFailure text={troubles[trouble]} onRetry={meeting.getMeetList} />
-        ) : cards ? null : (
+          <CardStrip cards={strip} onEndReached={meeting.list.onFooterRefresh} />
+        ) : refreshState === RefreshState.Failure ? (
+          <LoadFailure text={reason || '没能找到在这里相遇的人'} onRetry={meeting.reload} />
+        ) : refreshState === RefreshState.HeaderRefreshing ? (
           <ActivityIndicator />
-        )}
+        ) : null}
       </View>
 
       <View style={styles.corner}>
@@ -180,7 +190,7 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
             source={explorePicture(visit.is_closed ? 'footIconGrey.png' : 'footIcon.png')}
             label={visit.is_closed ? '开启足迹' : '关闭足迹'}
             style={styles.round}
-            onPress={() => run(meeting.changeMyStatus)}
+            onPress={() => run(() => changeMyStatus(!visit.is_closed))}
           />
         ) : null}
         <FunctionButton onPress={() => setBar('function')} />

@@ -4,7 +4,7 @@ import type { ResponseTexts } from '@/core/records';
 import { Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import { type PickedPicture, showImagePicker } from '@/platform/ImagePicker';
-import { SettlingRow } from '@/widget/list/SettlingRow';
+import { SettlingRow, SettlingRows } from '@/widget/list/SettlingRow';
 import { DeletableImage } from '@/widget/picture/DeletableImage';
 import { ExploreImages } from '@/widget/picture/ExploreImages';
 import { Row } from '@/widget/row/Row';
@@ -49,11 +49,13 @@ export const PictureStrip = ({ of }: Picked) => (
     <Row title="上传图片" icon={ExploreImages.addPic} onPress={of.pick} />
     {of.imageData.length > 0 ? (
       <ScrollView horizontal contentContainerStyle={styles.strip}>
-        {of.imageData.map((picture, at) => (
-          <SettlingRow key={picture.uri} item={picture.uri} index={at}>
-            <Thumbnail of={of} picture={picture} size={styles.small} />
-          </SettlingRow>
-        ))}
+        <SettlingRows>
+          {of.imageData.map((picture, at) => (
+            <SettlingRow key={picture.uri} id={picture.uri} index={at}>
+              <Thumbnail of={of} picture={picture} size={styles.small} />
+            </SettlingRow>
+          ))}
+        </SettlingRows>
       </ScrollView>
     ) : null}
   </View>

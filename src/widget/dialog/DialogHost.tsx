@@ -1,6 +1,7 @@
 import { Fragment, type ReactElement, useRef, useState } from 'react';
 
 import { AppEvents } from '@/core/events';
+import { NavigationService } from '@/navigation/NavigationService';
 import { useAppEvent } from '../useAppEvent';
 
 type Answer<T> = (answer: T) => void;
@@ -20,6 +21,10 @@ declare module '@/core/events' {
  */
 export const openDialog = <T = void>(dialog: Dialog<T>) =>
   new Promise<T>((resolve) => AppEvents.emit(openDialogEvent, dialog, resolve as Answer<unknown>));
+
+/** For what a tap asks before it changes something: nothing for one that was meant for another row. */
+export const openQuestion = async <T,>(dialog: Dialog<T | undefined>) =>
+  NavigationService.isTapMeant ? openDialog(dialog) : undefined;
 
 /** Mounted once, at the root. */
 export function DialogHost() {

@@ -1,12 +1,12 @@
 import { ConfirmModalContent } from './ConfirmModalContent';
-import { openDialog } from './DialogHost';
+import { openDialog, openQuestion } from './DialogHost';
 import { ModalAlertDialog, type ModalAlertDialogProps } from './ModalAlertDialog';
 
 type AskOptions = Omit<ModalAlertDialogProps, 'messageText' | 'onPress' | 'ref'>;
 
 /** For a question whose no leads somewhere, too: closing the dialog answers nothing. */
 export const askEither = (messageText: string, options?: AskOptions) =>
-  openDialog<boolean | undefined>((answer) => (
+  openQuestion<boolean>((answer) => (
     <ModalAlertDialog
       {...options}
       startsOpen

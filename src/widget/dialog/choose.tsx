@@ -1,5 +1,5 @@
 import { ActionSheet } from './ActionSheet';
-import { openDialog } from './DialogHost';
+import { openQuestion } from './DialogHost';
 
 /** The option that the user taps in a sheet, or nothing: `await choose(sexes, ({ title }) => title)`. */
 export const choose = <Option,>(
@@ -7,7 +7,7 @@ export const choose = <Option,>(
   textOf: (option: Option) => string = String,
   title?: string,
 ) =>
-  openDialog<Option | undefined>((answer) => (
+  openQuestion<Option>((answer) => (
     <ActionSheet
       isOpen
       title={title}

@@ -7,7 +7,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { type PickedPicture, showImagePicker } from '@/platform/ImagePicker';
 import { DefaultImages } from '@/service/ImageUrl';
 import { ImageButton } from '../ImageButton';
-import { SettlingRow } from '../list/SettlingRow';
+import { SettlingRow, SettlingRows } from '../list/SettlingRow';
 import { Colors, TextStyles } from '../theme';
 import { ZText } from '../ZText';
 
@@ -87,37 +87,39 @@ export function PhotoPickerGrid({
 
   return (
     <View style={styles.grid}>
-      {photos.map((photo, index) => {
-        const uri = addressOf(photo);
-        return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a tile holds nothing but its picture
-          <SettlingRow key={index} item={uri} index={index}>
-            <ImageButton
-              source={{ uri }}
-              label={coverImageFun ? '设为封面' : '查看图片'}
-              style={styles.picture}
-              onPress={() => press(index, uri)}
-            />
-            {isShowCoverImage && index === coverImage ? (
-              <Image
-                source={{ uri: `${ImageRoots.WIDGET}cover.png` }}
-                accessibilityLabel="封面"
-                style={styles.cover}
+      <SettlingRows>
+        {photos.map((photo, index) => {
+          const uri = addressOf(photo);
+          return (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a tile holds nothing but its picture
+            <SettlingRow key={index} id={uri} index={index}>
+              <ImageButton
+                source={{ uri }}
+                label={coverImageFun ? '设为封面' : '查看图片'}
+                style={styles.picture}
+                onPress={() => press(index, uri)}
               />
-            ) : null}
-            {isShowAdd ? (
-              <View style={styles.badge}>
-                <ImageButton
-                  source={{ uri: `${ImageRoots.WIDGET}delete.png` }}
-                  label="删除图片"
-                  style={styles.cross}
-                  onPress={() => _deleteImage(index)}
+              {isShowCoverImage && index === coverImage ? (
+                <Image
+                  source={{ uri: `${ImageRoots.WIDGET}cover.png` }}
+                  accessibilityLabel="封面"
+                  style={styles.cover}
                 />
-              </View>
-            ) : null}
-          </SettlingRow>
-        );
-      })}
+              ) : null}
+              {isShowAdd ? (
+                <View style={styles.badge}>
+                  <ImageButton
+                    source={{ uri: `${ImageRoots.WIDGET}delete.png` }}
+                    label="删除图片"
+                    style={styles.cross}
+                    onPress={() => NavigationService.isTapMeant && _deleteImage(index)}
+                  />
+                </View>
+              ) : null}
+            </SettlingRow>
+          );
+        })}
+      </SettlingRows>
       {isShowAdd && photos.length < maxImageNum ? (
         <View>
           {addText ? (

@@ -64,13 +64,14 @@ export const isClosing = () => closing > 0;
 /**
  * Sends a form, however often its button is tapped meanwhile, then tells, emits and closes as the
  * options say. Only `success: true` is a success. The answer is the reply, or nothing when the
- * submission failed: the user has been told by then.
+ * submission failed, and the user has been told by then, or when its tap was meant for another row.
  */
 export async function submitOnce<Reply extends Outcome>(
   submit: () => Promise<Reply | Failed>,
   options: SubmitOptions<Reply> = {},
 ): Promise<Reply | undefined> {
   if (options.isStep) return run(submit, options);
+  if (!NavigationService.isTapMeant) return undefined;
   const place = `${topScreens(1)} ${layerCount()}`;
   if (busy.has(place)) return undefined;
   busy.add(place);

@@ -1,40 +1,54 @@
-import { type ComponentProps, useEffect, useState } from 'react';
-import { type FlatListProps, StyleSheet, View } from 'react-native';
-
-type CellProps<Row> = ComponentProps<NonNullable<FlatListProps<Row>['CellRendererComponent']>>;
-
-interface SettlingRowProps<Row> extends Partial<CellProps<Row>> {
-  item: Row;
-  index: number;
-}
+import {
+  type ComponentProps,
+  createContext,
+  type ReactNode,
+  use,
+  useLayoutEffect,
+  useState,
+} from 'react';
+import { type FlatListProps, View, type ViewProps } from 'react-native';
+import { NavigationService } from '@/navigation/NavigationService';
 
 /** In milliseconds: as long as a finger needs to follow what it sees. */
 const settlingTime = 500;
 
-/** The same for as long as it is the same row, whatever else changes in it. */
-const idOf = (row: unknown) =>
-  typeof row === 'object'
-    ? Object.entries(row ?? {}).flatMap(([name, value]) =>
-        /(^|_)id$|Id$/.test(name) ? String(value) : [],
-      )
-    : row;
+/** Which row stands at each place of a list, and since when. */
+type Places = Map<number, { id: unknown; since: number }>;
+
+const ListPlaces = createContext<Places>(new Map());
+
+/** Around the `SettlingRow`s of one list. */
+export function SettlingRows({ children }: { children: ReactNode }) {
+  const [places] = useState<Places>(() => new Map());
+  return <ListPlaces value={places}>{children}</ListPlaces>;
+}
+
+interface SettlingRowProps extends Omit<ViewProps, 'id'> {
+  id: unknown;
+  index: number;
+}
 
 /**
- * The place of a row in a list. A row that has slid in there takes no tap for a moment: the finger
- * on its way meant the one that stood there before.
+ * A row whose place another one may take, because rows come or go above it. A finger on its way then
+ * meant the row that stood there before: its tap may open a screen, but sends and deletes nothing.
  */
-export function SettlingRow<Row>({ item, index, children, ...place }: SettlingRowProps<Row>) {
-  const row = `${index} ${idOf(item)}`;
-  const [settled, setSettled] = useState(row);
-  useEffect(() => {
-    if (settled === row) return;
-    const timer = setTimeout(setSettled, settlingTime, row);
-    return () => clearTimeout(timer);
-  }, [settled, row]);
-  return (
-    <View {...place}>
-      {children}
-      {settled === row ? null : <View collapsable={false} style={StyleSheet.absoluteFill} />}
-    </View>
-  );
+export function SettlingRow({ id, index, ...view }: SettlingRowProps) {
+  const places = use(ListPlaces);
+  useLayoutEffect(() => {
+    const before = places.get(index);
+    if (before?.id !== id) places.set(index, { id, since: before ? Date.now() : 0 });
+  }, [places, id, index]);
+  const touch = () => {
+    const { since = 0 } = places.get(index) ?? {};
+    NavigationService.touchRow(Date.now() - since > settlingTime);
+    return false;
+  };
+  return <View {...view} onStartShouldSetResponderCapture={touch} />;
 }
+
+type CellProps = ComponentProps<NonNullable<FlatListProps<unknown>['CellRendererComponent']>>;
+
+/** For `CellRendererComponent`: what its list's `keyExtractor` says of a row tells it from others. */
+export const SettlingCell = ({ cellKey, item: _item, ...cell }: CellProps) => (
+  <SettlingRow id={cellKey} {...cell} />
+);

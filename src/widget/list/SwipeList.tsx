@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 
-import { SettlingRow } from './SettlingRow';
+import { SettlingCell, SettlingRows } from './SettlingRow';
 import { SwipeRow } from './SwipeRow';
 
 interface RowInfo<Item> {
@@ -64,22 +64,23 @@ export function SwipeList<Item>({
           onClose?.(row);
         }}
       >
-        <SettlingRow {...row}>{renderItem?.(info)}</SettlingRow>
+        {renderItem?.(info)}
       </SwipeRow>
     );
   };
 
   return (
-    <FlatList
-      // Drawn this far ahead, rows are there before a quick flick reaches them.
-      maxToRenderPerBatch={30}
-      updateCellsBatchingPeriod={10}
-      // A row that can be swiped settles inside its swipe, which needs no rest.
-      CellRendererComponent={renderQuickActions ? undefined : SettlingRow}
-      // Many lists lie below a field: a tap on a row counts while the keyboard is up.
-      keyboardShouldPersistTaps="handled"
-      {...list}
-      renderItem={renderQuickActions ? renderRow : renderItem}
-    />
+    <SettlingRows>
+      <FlatList
+        // Drawn this far ahead, rows are there before a quick flick reaches them.
+        maxToRenderPerBatch={30}
+        updateCellsBatchingPeriod={10}
+        CellRendererComponent={SettlingCell}
+        // Many lists lie below a field: a tap on a row counts while the keyboard is up.
+        keyboardShouldPersistTaps="handled"
+        {...list}
+        renderItem={renderQuickActions ? renderRow : renderItem}
+      />
+    </SettlingRows>
   );
 }

@@ -1,10 +1,10 @@
 import { provePayPassword } from '@/service/session/provePayPassword';
-import { openDialog } from '../dialog/DialogHost';
+import { openQuestion } from '../dialog/DialogHost';
 import { PayPasswordDialog } from './PayPasswordDialog';
 
 /** The six digits as typed, for `PayService`; nothing when the dialog was closed. */
 export const askPayDigits = (money?: number) =>
-  openDialog<string | undefined>((answer) => (
+  openQuestion<string>((answer) => (
     <PayPasswordDialog
       startsOpen
       title="请输入支付密码"

@@ -7,7 +7,7 @@ import { ListLoading } from '../list/ListLoading';
 import { ListNotice, LoadFailure } from '../list/ListNotice';
 import { RefreshState, type RefreshStateValue } from '../list/RefreshState';
 import { SectionHeading, sectionHeadingHeight } from '../list/SectionHeading';
-import { SettlingRow } from '../list/SettlingRow';
+import { SettlingCell, SettlingRows } from '../list/SettlingRow';
 import { useSingleTap } from '../useSingleTap';
 import { PersonRow, type PersonView, personRowHeight } from './PersonRow';
 
@@ -104,42 +104,44 @@ function Rows<Row>(props: PeopleRowsProps<Row>) {
 
   return (
     <View style={styles.body}>
-      <FlatList
-        ref={list}
-        data={entries}
-        keyExtractor={(entry) => entry.key}
-        keyboardShouldPersistTaps="handled"
-        initialNumToRender={14}
-        windowSize={11}
-        CellRendererComponent={SettlingRow}
-        ListHeaderComponent={
-          found || !header ? null : (
-            <View onLayout={(event) => setHeaderHeight(event.nativeEvent.layout.height)}>
-              {header}
-            </View>
-          )
-        }
-        ListFooterComponent={isEmpty ? <NoOne {...props} /> : null}
-        ListFooterComponentStyle={styles.filling}
-        contentContainerStyle={isEmpty && styles.filling}
-        getItemLayout={wrapsDetails ? undefined : placeOf}
-        renderItem={({ item }) =>
-          'heading' in item ? (
-            <SectionHeading>{item.heading}</SectionHeading>
-          ) : (
-            <PersonRow
-              {...item.view}
-              wrapsDetail={wrapsDetails}
-              isUnderLetters={hasLetters}
-              onPress={props.onPress && (() => tap(() => props.onPress?.(item.row, !!found)))}
-              right={right?.(item.row, !!found)}
-              isSelected={props.selected?.includes(item.view.id)}
-              isFixed={props.isFixed?.(item.row)}
-              onSelect={(isSelected) => props.onSelect?.(item.row, isSelected)}
-            />
-          )
-        }
-      />
+      <SettlingRows>
+        <FlatList
+          ref={list}
+          data={entries}
+          keyExtractor={(entry) => entry.key}
+          keyboardShouldPersistTaps="handled"
+          initialNumToRender={14}
+          windowSize={11}
+          CellRendererComponent={SettlingCell}
+          ListHeaderComponent={
+            found || !header ? null : (
+              <View onLayout={(event) => setHeaderHeight(event.nativeEvent.layout.height)}>
+                {header}
+              </View>
+            )
+          }
+          ListFooterComponent={isEmpty ? <NoOne {...props} /> : null}
+          ListFooterComponentStyle={styles.filling}
+          contentContainerStyle={isEmpty && styles.filling}
+          getItemLayout={wrapsDetails ? undefined : placeOf}
+          renderItem={({ item }) =>
+            'heading' in item ? (
+              <SectionHeading>{item.heading}</SectionHeading>
+            ) : (
+              <PersonRow
+                {...item.view}
+                wrapsDetail={wrapsDetails}
+                isUnderLetters={hasLetters}
+                onPress={props.onPress && (() => tap(() => props.onPress?.(item.row, !!found)))}
+                right={right?.(item.row, !!found)}
+                isSelected={props.selected?.includes(item.view.id)}
+                isFixed={props.isFixed?.(item.row)}
+                onSelect={(isSelected) => props.onSelect?.(item.row, isSelected)}
+              />
+            )
+          }
+        />
+      </SettlingRows>
       {hasLetters ? <LetterIndex onPress={jump} /> : null}
     </View>
   );

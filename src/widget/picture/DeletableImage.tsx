@@ -6,6 +6,7 @@ import {
   View,
 } from 'react-native';
 import { Util } from '@/core/Util';
+import { NavigationService } from '@/navigation/NavigationService';
 import { ImageButton } from '../ImageButton';
 import { WidgetIcons } from './WidgetIcons';
 
@@ -26,7 +27,7 @@ export const DeletableImage = ({ source, cornerPress, onPress, style }: Deletabl
         source={WidgetIcons.redDelete}
         label="删除图片"
         style={styles.badge}
-        onPress={cornerPress}
+        onPress={() => NavigationService.isTapMeant && cornerPress()}
       />
     </View>
   </View>

@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { expect, test, vi } from 'vitest';
+import { PagedRows } from '@/widget/list/PagedRows';
 import { as, withSandbox } from '../../../../sandbox/testing';
 import { people } from '../../../../sandbox/world/people';
 import { addScan } from '../../../../sandbox/world/scans';
-import { Meeting } from './Meeting';
+import { meetingAt } from './Meeting';
 
 vi.mock('@/platform/StateService', () => {
   const place = { hasInit: true, location: { latitude: 31, longitude: 121 }, detailAddress: {} };
@@ -16,26 +17,25 @@ async function meetingWith(count: number) {
   const code = randomUUID();
   const arrive = (nickname: string) => addScan({ person: people.settle({ nickname }).id, code });
   const others = Array.from({ length: count }, (_, at) => arrive(`${count - at}`)).reverse();
-  const meeting = new Meeting(code, 0, () => true);
-  await as(people.settle({ nickname: '我' }), meeting.getMeetList);
+  const cards = new PagedRows(meetingAt(code, 0, () => true).cards);
+  await as(people.settle({ nickname: '我' }), cards.reload);
   const more = async (times: number) => {
-    for (let done = 0; done < times; done++) await meeting.loadMoreMeetPersonInfo();
+    for (let done = 0; done < times; done++) await cards.loadMore();
   };
-  const names = () => meeting.held.cards?.map(({ nick_name }) => nick_name).join(' ');
-  return { meeting, others, arrive, more, names };
+  const names = () => cards.held.rows.map(({ card }) => card.nick_name).join(' ');
+  return { cards, others, arrive, more, names };
 }
 
 test('everybody comes once, whoever arrives meanwhile and however often the end is told', async () => {
-  const { meeting, arrive, more, names } = await meetingWith(12);
+  const { cards, arrive, more, names } = await meetingWith(12);
   await Promise.all([more(1), more(1)]);
   expect(names()).toBe('1 2');
   arrive('新来的');
   await more(12);
   expect(names()).toBe('1 2 3 4 5 6 7 8 9 10 11 12');
 
-  await meeting.getMeetList();
-  await more(1);
-  expect(names()).toBe('新来的 1');
+  await cards.reload();
+  expect(names()).toBe('新来的 1 2 3 4 5 6 7 8 9 10 11 12');
 });
 
 test('somebody who has hidden since is passed over', async () => {
@@ -46,8 +46,7 @@ test('somebody who has hidden since is passed over', async () => {
 });
 
 test('who is alone sees their own card, and after it whoever comes later', async () => {
-  const { meeting, arrive, more, names } = await meetingWith(0);
-  expect(meeting.held.isSelf).toBe(true);
+  const { arrive, more, names } = await meetingWith(0);
   arrive('新来的');
   await more(1);
   expect(names()).toBe('我 新来的');

@@ -6,7 +6,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { ExploreGoodsListParam } from '@/navigation/params';
 import { FormLine, FormRow } from '@/widget/form/FormRow';
 import { ImageButton } from '@/widget/ImageButton';
-import { SettlingRow } from '@/widget/list/SettlingRow';
+import { SettlingRow, SettlingRows } from '@/widget/list/SettlingRow';
 import { WidgetIcons } from '@/widget/picture/WidgetIcons';
 import { Row } from '@/widget/row/Row';
 import { Section } from '@/widget/row/Section';
@@ -74,23 +74,25 @@ export function BillGoods({ bill }: { bill: ReturnType<typeof useBill> }) {
           right={<Controls of={answers} />}
         />
       ) : null}
-      {bill.goods.map((line, at) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the same goods may stand twice
-        <SettlingRow key={at} item={line.goods_name} index={at}>
-          <Row
-            title={line.goods_name}
-            titleStyle={TextStyles.body}
-            control={
-              <ImageButton
-                label={`删除 ${line.goods_name}`}
-                source={WidgetIcons.delete}
-                style={styles.remove}
-                onPress={() => bill.deleteGoods(line)}
-              />
-            }
-          />
-        </SettlingRow>
-      ))}
+      <SettlingRows>
+        {bill.goods.map((line, at) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same goods may stand twice
+          <SettlingRow key={at} id={line} index={at}>
+            <Row
+              title={line.goods_name}
+              titleStyle={TextStyles.body}
+              control={
+                <ImageButton
+                  label={`删除 ${line.goods_name}`}
+                  source={WidgetIcons.delete}
+                  style={styles.remove}
+                  onPress={() => NavigationService.isTapMeant && bill.deleteGoods(line)}
+                />
+              }
+            />
+          </SettlingRow>
+        ))}
+      </SettlingRows>
     </Section>
   );
 }

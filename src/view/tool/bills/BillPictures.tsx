@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { UploadState } from '@/core/enumerations';
 import { showImagePicker } from '@/platform/ImagePicker';
-import { SettlingRow } from '@/widget/list/SettlingRow';
+import { SettlingRow, SettlingRows } from '@/widget/list/SettlingRow';
 import { DeletableImage } from '@/widget/picture/DeletableImage';
 import { Block } from '@/widget/row/Section';
 import { Colors, TextStyles } from '@/widget/theme';
@@ -21,19 +21,21 @@ export const BillPictures = ({ bill }: { bill: ReturnType<typeof useBill> }) => 
     <ZText style={styles.title}>小票上传:</ZText>
     {bill.pictures.length > 0 ? (
       <View style={styles.tiles}>
-        {bill.pictures.map((tile, at) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: one picture may be picked twice
-          <SettlingRow key={at} item={tile.imgUri} index={at}>
-            <DeletableImage
-              source={{ uri: tile.imgUri }}
-              style={styles.picture}
-              cornerPress={() => bill.deleteImage(tile)}
-            />
-            <ZText style={[styles.state, { color: states[tile.uploadState].color }]}>
-              {states[tile.uploadState].text}
-            </ZText>
-          </SettlingRow>
-        ))}
+        <SettlingRows>
+          {bill.pictures.map((tile, at) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: one picture may be picked twice
+            <SettlingRow key={at} id={tile} index={at}>
+              <DeletableImage
+                source={{ uri: tile.imgUri }}
+                style={styles.picture}
+                cornerPress={() => bill.deleteImage(tile)}
+              />
+              <ZText style={[styles.state, { color: states[tile.uploadState].color }]}>
+                {states[tile.uploadState].text}
+              </ZText>
+            </SettlingRow>
+          ))}
+        </SettlingRows>
       </View>
     ) : null}
     <Pressable role="button" style={styles.add} onPress={() => showImagePicker(bill.uploadImage)}>

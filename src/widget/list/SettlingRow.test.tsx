@@ -1,0 +1,51 @@
+// @vitest-environment happy-dom
+
+import { act } from 'react';
+import { createRoot } from 'react-dom/client';
+import { Pressable } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { submitOnce } from '../form/submitOnce';
+import { SettlingRow, SettlingRows } from './SettlingRow';
+
+vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+vi.useFakeTimers();
+
+const root = createRoot(document.body.appendChild(document.createElement('div')));
+const accepted: string[] = [];
+const accept = (name: string) =>
+  submitOnce(async () => ({ success: true }), { onSuccess: () => accepted.push(name) });
+
+const draw = (...names: string[]) =>
+  act(() =>
+    root.render(
+      <SettlingRows>
+        {names.map((name, at) => (
+          <SettlingRow key={name} id={name} index={at}>
+            <Pressable accessibilityLabel={name} onPress={() => accept(name)} />
+          </SettlingRow>
+        ))}
+      </SettlingRows>,
+    ),
+  );
+
+/** Who is accepted by a tap at this place. */
+async function tap(place: number) {
+  accepted.length = 0;
+  const row = document.querySelectorAll('[aria-label]')[place];
+  for (const type of ['mousedown', 'mouseup', 'click']) {
+    row?.dispatchEvent(new MouseEvent(type, { bubbles: true, buttons: 1 }));
+  }
+  await act(() => vi.advanceTimersByTimeAsync(0));
+  return accepted.join();
+}
+
+test('a tap changes nothing while another row has just taken the place', async () => {
+  draw('甲', '乙');
+  expect([await tap(0), await tap(1)]).toEqual(['甲', '乙']);
+  draw('生人', '甲', '乙', '丙');
+  expect([await tap(0), await tap(1), await tap(3)]).toEqual(['', '', '丙']);
+  await act(() => vi.advanceTimersByTimeAsync(600));
+  expect(await tap(0)).toBe('生人');
+  draw('甲', '乙', '丙');
+  expect(await tap(0)).toBe('');
+});
