@@ -213,12 +213,18 @@ test("a deleted file leaves the tab, and its visits never stand under another's 
   page,
 }) => {
   const [{ id: owner, ...me }] = await makePeople('小安');
-  const visits = [{ clinic_time: '2025-04-08', clinic_hospital: '社区医院' }];
+  const visits = ['市一医院', '社区医院'].map((clinic_hospital, at) => ({
+    clinic_time: `2025-04-0${9 - at}`,
+    clinic_hospital,
+  }));
   await sandbox.control('healthFile', { owner, patient_relation_type: 5, visits });
   await sandbox.control('healthFile', { owner, patient_name: '林爸爸' });
   await signIn(page, { id: owner, ...me });
   await openHealthTab(page);
   await button(page, '病例').tap();
+  // The next visit slides under the finger, and stays.
+  await doubleTap(entry(page, '市一医院').getByRole('button', { name: '删除' }), 600);
+  await expect(entry(page, '市一医院')).toBeHidden();
   await expect(entry(page, '社区医院')).toBeVisible();
 
   await refuse(owner, 'GetCaseHistoryList');

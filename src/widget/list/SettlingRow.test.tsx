@@ -44,7 +44,7 @@ test('a tap changes nothing while another row has just taken the place', async (
   expect([await tap(0), await tap(1)]).toEqual(['甲', '乙']);
   draw('生人', '甲', '乙', '丙');
   expect([await tap(0), await tap(1), await tap(3)]).toEqual(['', '', '丙']);
-  await act(() => vi.advanceTimersByTimeAsync(600));
+  await act(() => vi.advanceTimersByTimeAsync(900));
   expect(await tap(0)).toBe('生人');
   draw('甲', '乙', '丙');
   expect(await tap(0)).toBe('');

@@ -9,8 +9,8 @@ import {
 import { type FlatListProps, View, type ViewProps } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 
-/** In milliseconds: as long as a finger needs to follow what it sees. */
-const settlingTime = 500;
+/** In milliseconds: as long as a finger needs to follow what it sees, often under the overlay first. */
+const settlingTime = 800;
 
 /** Which row stands at each place of a list, and since when. */
 type Places = Map<number, { id: unknown; since: number }>;

@@ -29,17 +29,6 @@ export async function isGone(rows: Promise<Known[] | undefined>, id: string) {
   return (await rows)?.every((row) => idOf(row) !== id);
 }
 
-/** The same for a row of a list that is paged by time: only the page that would begin with it is read. */
-export async function isGoneAt<Row>(
-  timestamp: number,
-  load: (timestamp: number) => Promise<{ success: boolean; data: Row[] }>,
-  isIt: (row: Row) => boolean,
-) {
-  // A little later. Nanoseconds have more digits than a number keeps: one more would be none.
-  const { success, data } = await load(Math.ceil(timestamp * (1 + 2 * Number.EPSILON)));
-  return success ? !data.some(isIt) : undefined;
-}
-
 /**
  * For `ifLost` after something was added: whether a row says all that was sent. It never says no,
  * since a server may keep a text in other words.
