@@ -146,9 +146,7 @@ test('an expired session leads to the login, without a toast', async () => {
 
 test('the end of an older session ends no newer one', async () => {
   const expired = { success: false, code: 2 };
-  await answered(expired, () =>
-    client.callPostResponse(address, {}, undefined, { endsSession: true }),
-  );
+  await answered(expired, () => client.quietly().callPostResponse(address));
   fakeBackend(async () => {
     await StorageTokens.setLoginToken('token-2');
     return Response.json(expired);

@@ -31,8 +31,6 @@ interface RawReply {
 }
 
 export interface CallOptions {
-  /** The answer "not logged in" to this call sends nobody to the login screen. */
-  endsSession?: boolean;
   /** A second call would store, order or publish the same thing again. */
   isOnce?: boolean;
 }
@@ -150,7 +148,7 @@ export class HttpClient {
     }
     // An answer to somebody who has left says and stores nothing in the next one's session.
     if (!reply || userID !== ZAsyncStorage.userID) return answer(false, calledOff, '');
-    if (!reply.success && !isQuiet) await this.report(address, reply, token, options);
+    if (!reply.success && !isQuiet) await this.report(address, reply, token);
     return reply;
   }
 
@@ -234,13 +232,13 @@ export class HttpClient {
     return reply;
   }
 
-  private async report(address: string, reply: RawReply, token: string, options: CallOptions) {
+  private async report(address: string, reply: RawReply, token: string) {
     const message = reply.code_message ?? '';
     console.log(`fail code=${reply.code} message=${message}`);
     if (reply.code === ResultCode.Error_Code_Not_Login) {
       // An answer that comes after the user has signed in anew says nothing about the new session.
       const isCurrent = token === (await StorageTokens.getLoginToken());
-      if (isCurrent && !options.endsSession) HttpClient.gotoLogin?.();
+      if (isCurrent) HttpClient.gotoLogin?.();
       return;
     }
     const text = message || (isOutcomeUnknown(reply) ? networkFailure : '');

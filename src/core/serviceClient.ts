@@ -1,8 +1,8 @@
 import { attempts } from './attempts';
-import { attemptKey, type CallOptions, HttpClient, readReply } from './HttpClient';
+import { attemptKey, HttpClient, readReply } from './HttpClient';
 import type { BaseResponse, Class } from './records';
 
-interface MethodOptions<Request = never> extends Omit<CallOptions, 'isOnce'> {
+interface MethodOptions<Request = never> {
   /** A second call would store, order or publish the same again; or whether this one's would. */
   isOnce?: boolean | ((request: Request) => boolean);
   /** Name the method as a right that a merchant can give to their staff. */
@@ -165,7 +165,7 @@ export function serviceClient<T extends MethodTable>(
   return Service as unknown as Client<T>;
 
   function operation(name: string, method: AnyMethod) {
-    const { kind, request, reply, endsSession, isOnce } = method;
+    const { kind, request, reply, isOnce } = method;
     const isUpload = kind === 'upload' || kind === 'uploadWith';
     return async function (this: HttpClient, ...given: unknown[]) {
       const body = request && filled(new request(), given[0]);
@@ -174,7 +174,7 @@ export function serviceClient<T extends MethodTable>(
         ? this.getUploadUrl(service, name, application)
         : this.getUrl(service, name, application);
       const adds = typeof isOnce === 'function' ? isOnce(body as never) : isOnce;
-      const raw = await this.callPostResponse(address, body, files, { endsSession, isOnce: adds });
+      const raw = await this.callPostResponse(address, body, files, { isOnce: adds });
       const attempt = adds ? attemptKey(address) : undefined;
       const answer = readReply(reply as Class<BaseResponse>, raw, `call${name}`, attempt);
       if (!answer.success) console.warn(`调用 ${name} 返回失败！`);

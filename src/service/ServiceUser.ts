@@ -238,7 +238,7 @@ export class ServiceUser extends serviceClient('serviceUser', {
   WXCanBindForAppCurrentAccount: call(RequestWXCanBind, ResponseWXCanBind),
   WXBindForSmallProgram: call(RequestWXBindForSamllProgram, ResponseWXBindForSamllProgram),
   WXLoginForSmallProgram: call(RequestWXSmallProgramLogin, ResponseWXSmallProgramLogin),
-  Logout: ask(BaseResponse, { endsSession: true }),
+  Logout: ask(BaseResponse),
   UpdateUserRole: call(RequestUpdateUserRole, BaseResponse),
   AppWebScanLoginAccept: call(RequestWebLogin, BaseResponse),
 }) {}

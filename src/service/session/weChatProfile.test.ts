@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { ResponseText } from '@/core/records';
+import { ZAsyncStorage } from '@/core/storage';
 import { ResponseGetPersonalInfo, ServicePersonalInfo } from '../ServicePersonalInfo';
 import { copyWeChatProfile } from './weChatProfile';
 
@@ -24,4 +25,17 @@ it.each([
   const save = vi.spyOn(service, 'callSavePersonalInfo').mockResolvedValue(picture);
   await copyWeChatProfile({ headImg: 'https://example.com/a.jpg', name: 'Ann' });
   expect(save.mock.lastCall?.[0]).toMatchObject({ ...own, nick_name: 'Ann', header_image_id });
+});
+
+it('changes nothing for somebody else who has signed in meanwhile', async () => {
+  const profile = Object.assign(new ResponseGetPersonalInfo(), { success: true });
+  const service = ServicePersonalInfo.prototype;
+  vi.spyOn(service, 'callGetPersonalInfo').mockResolvedValue(profile);
+  vi.spyOn(service, 'callUserHeaderImageUpload').mockImplementation(async () => {
+    ZAsyncStorage.userID = 'somebody else';
+    return new ResponseText();
+  });
+  const save = vi.spyOn(service, 'callSavePersonalInfo').mockClear();
+  await copyWeChatProfile({ headImg: 'https://example.com/a.jpg', name: 'Ann' });
+  expect(save).not.toHaveBeenCalled();
 });

@@ -1,5 +1,6 @@
 import { AppEvents, ServiceEvents } from '@/core/events';
 import { EntityCheck } from '@/core/records';
+import { ZAsyncStorage } from '@/core/storage';
 import { ServiceIM } from '../im/ServiceIM';
 import { RequestSavePersonalInfo, ServicePersonalInfo } from '../ServicePersonalInfo';
 
@@ -17,6 +18,7 @@ declare module '@/core/events' {
 
 /** Takes over head picture and nickname from WeChat. All else in the user's profile stays. */
 export async function copyWeChatProfile({ headImg, name }: WeChatProfile): Promise<void> {
+  const { userID } = ZAsyncStorage;
   const service = new ServicePersonalInfo();
   const profile = await service.callGetPersonalInfo();
   if (!profile.success) return;
@@ -24,6 +26,8 @@ export async function copyWeChatProfile({ headImg, name }: WeChatProfile): Promi
   const picture = headImg ? await service.callUserHeaderImageUpload([headImg]) : undefined;
   if (picture?.success && picture.data) request.header_image_id = picture.data;
   if (name) request.nick_name = name;
+  // Somebody else may have signed in while the picture was on its way.
+  if (userID !== ZAsyncStorage.userID) return;
   const { success } = await service.callSavePersonalInfo(request);
   if (!success) return;
   await ServiceIM.modifyProfile({ nickName: request.nick_name, faceUrl: request.header_image_id });

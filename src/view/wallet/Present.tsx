@@ -43,7 +43,13 @@ async function readBalance(isBusiness: boolean) {
 /** Withdraws from a person's balance or from a merchant's funds. */
 export default function Present({ route }: ScreenProps<Partial<PresentParam>>) {
   const { totalBalance, isBusiness = false } = route.params;
-  const balance = useLoaded(async () => totalBalance ?? readBalance(isBusiness));
+  const given = useRef(totalBalance);
+  const balance = useLoaded(async () => {
+    const known = given.current;
+    // It is loaded anew when it may have changed.
+    given.current = undefined;
+    return known ?? readBalance(isBusiness);
+  });
   useHeader({ title: '余额提现' });
   return (
     <LoadedPage of={balance} isGrey scrolls={false}>
