@@ -3,6 +3,7 @@ import { AccountType } from '@/core/enumerations';
 import { MyRecommendSourceType } from '@/service/ServiceBargainRecommend';
 import { openCardBag } from './steps/cardbag';
 import { collectGoods, expectWin, litCell, pressStart, rig, won } from './steps/game';
+import { lineIsBack, loseLine, lostAnswer, noNetwork } from './steps/line';
 import { openFromMine } from './steps/mine';
 import { atChannel, expectMoney, signInWith, typePayPassword } from './steps/wallet';
 import {
@@ -19,8 +20,6 @@ import {
 } from './support';
 
 const price = 990;
-const lostAnswer =
-  /Failed to (load resource|fetch)|flag=call(PayAndGetGoodQueue|GetSimpleGoodInfo)/;
 
 const openGames = (page: Page, name = '超值购') => page.getByRole('tab', { name }).tap();
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).last();
@@ -68,12 +67,13 @@ test('a draw whose answer is lost is shown at the next press, though the balance
   allowErrors(lostAnswer);
   const me = await signInWith(page, { balance: price });
   const prize = await rig(me, 'random');
-  await sandbox.control('loseAnswer', { user: me.id, method: 'PayAndGetGoodQueue' });
   await openGames(page);
+  await loseLine(page, 'PayAndGetGoodQueue');
   await payByPassword(page);
   await expect(page.getByText('未能获取抽奖结果')).toBeVisible();
   await homeTab(page).tap();
   await openGames(page);
+  await lineIsBack(page);
 
   await pressStart(page);
   await expectWin(page, prize);
@@ -166,9 +166,10 @@ test('the wish space gives a coupon, tells of it after a lost answer, and has no
   await expect(page.getByText('每天可以免费许愿')).toBeVisible();
   await back(page);
 
-  await sandbox.control('loseAnswer', { user: me.id, method: 'GetSimpleGoodInfo' });
+  await loseLine(page, 'GetSimpleGoodInfo');
   await pressStart(page);
   await expect(page.getByText('未能获取抽奖结果')).toBeVisible({ timeout: 30_000 });
+  await lineIsBack(page);
   await pressStart(page);
   await expectWin(page, '超市3元券');
   await expect(button(page, '立即前往')).toBeHidden();
@@ -222,9 +223,10 @@ test.describe('on an iPhone', () => {
 
     await pressStart(page);
     await button(page, '立即支付').tap();
-    await sandbox.control('loseAnswer', { user: me.id, method: 'PayAndGetGoodQueue' });
+    await loseLine(page, 'PayAndGetGoodQueue');
     await atChannel(page, '立即支付').tap();
     await expect(text(page, '支付成功，请再点一次开始抽奖')).toBeVisible();
+    await lineIsBack(page);
     await pressStart(page);
     await expectWin(page, prize);
     await button(page, '明天再来').tap();
@@ -239,7 +241,7 @@ test('a wish is voted into my goods, and leaves the list only when its deletion 
   page,
   allowErrors,
 }) => {
-  allowErrors(/Failed to (load resource|fetch)|Entity check/);
+  allowErrors(lostAnswer);
   const me = await signInWith(page);
   await collectGoods(me, '桂花糕', MyRecommendSourceType.MyRecommendSourceType_WishShop);
   await openFromMine(page, '心愿清单');
@@ -258,10 +260,10 @@ test('a wish is voted into my goods, and leaves the list only when its deletion 
   await expect(text(page, '暂时不能删除')).toBeVisible();
   await sandbox.control('serviceFaults', { ...faults, fail: true });
   await swipeAndPress('删除');
-  await expect(text(page, '网络请求失败，请检查您的网络！')).toBeVisible();
+  await expect(text(page, noNetwork)).toBeVisible();
   await expect(row(page, '桂花糕')).toBeVisible();
   await sandbox.control('serviceFaults', faults);
-  await sandbox.control('loseAnswer', faults);
+  await loseLine(page, 'DeleteMyRecommend');
   await swipeAndPress('删除');
   await expect(row(page, '桂花糕')).toBeHidden();
 

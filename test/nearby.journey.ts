@@ -1,11 +1,12 @@
 import { openSharedCards, searchSharedCards } from './steps/cardbag';
+import { lineIsBack, loseLine, lostAnswer } from './steps/line';
 import { button, expect, makePeople, sandbox, signIn, test } from './support';
 
 test('a shared card shows its number and can be given up for the next one', async ({
   page,
   allowErrors,
 }) => {
-  allowErrors(/GetShareCardInfoByShareId/);
+  allowErrors(lostAnswer);
   const [me, ann, bob] = await makePeople('我', '安安', '波波');
   const [shop, card_name] = ['荷塘小厨', `荷塘金卡${ann.phone}`];
   await sandbox.control('card', { owner: ann.id, shop, card_name, number: 'A1', is_shared: true });
@@ -14,8 +15,10 @@ test('a shared card shows its number and can be given up for the next one', asyn
   await openSharedCards(page);
   await searchSharedCards(page, card_name);
   await expect(button(page, card_name)).toBeVisible();
-  await sandbox.control('loseAnswer', { user: me.id, method: 'GetShareCardInfoByShareId' });
+  await loseLine(page, 'GetShareCardInfoByShareId');
   await button(page, card_name).tap();
+  await expect(button(page, '点击重新加载')).toBeVisible();
+  await lineIsBack(page);
   await button(page, '点击重新加载').tap();
   await expect(page.getByRole('img', { name: '条形码' })).toBeVisible();
   await expect(page.getByText('A1', { exact: true })).toBeVisible();

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { toast } from '@/core/events';
 import { type BaseResponse, isOutcomeUnknown } from '@/core/records';
+import { readAgain } from '@/service/readAgain';
 import {
   type ActivityRules,
   ResponseGetSimpleGoodInfoData,
@@ -106,7 +107,10 @@ export function useDraw<Rules extends ActivityRules>(game: Game<Rules>) {
     take(reply: ResponsePayAndGetGoodQueue) {
       const isUnknown = isOutcomeUnknown(reply);
       setOwed(isUnknown);
-      if (isUnknown) toast(pressAgain);
+      if (isUnknown) {
+        toast(pressAgain);
+        void readAgain();
+      }
       if (!reply.success) return;
       board.current?.start();
       setCurrent(reply.data);
