@@ -137,6 +137,15 @@ test('nothing is sent before the new bill has its id', async ({ page, allowError
     .toMatchObject([{ pay_price: 400, pictures: [expect.any(String)] }]);
 });
 
+test('a row of the older list opens the whole bill', async ({ page }) => {
+  const me = await signInWith(page);
+  const goods = [{ code_id: '', goods_name: '苹果' }];
+  await sandbox.control('receipt', { owner: me.id, shop_name: '灯下书店', pay_price: 29, goods });
+  await openScreen(page, 'gotoInVoiceV1');
+  await billRow(page, '灯下书店').tap();
+  await expect(button(page, '删除 苹果')).toBeVisible();
+});
+
 for (const list of ['gotoInvoice', 'gotoInVoiceV1'] as const) {
   test(`${list}: a failure is no empty list, and all pages come`, async ({ page, allowErrors }) => {
     allowErrors(/服务繁忙/);
