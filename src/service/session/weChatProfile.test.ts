@@ -32,7 +32,7 @@ it('changes nothing for somebody else who has signed in meanwhile', async () => 
   const service = ServicePersonalInfo.prototype;
   vi.spyOn(service, 'callGetPersonalInfo').mockResolvedValue(profile);
   vi.spyOn(service, 'callUserHeaderImageUpload').mockImplementation(async () => {
-    ZAsyncStorage.userID = 'somebody else';
+    await ZAsyncStorage.setGlobalLoginUserId('somebody else');
     return new ResponseText();
   });
   const save = vi.spyOn(service, 'callSavePersonalInfo').mockClear();
