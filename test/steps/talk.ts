@@ -1,17 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { Page } from '@playwright/test';
-import { button, type Person, sandbox } from '../support';
+import { button, type Person } from '../support';
 import { openFromMine, switchDevelopmentOn } from './mine';
 
 /** A text that no rule of the scanner knows. */
 export const newUnknownCode = () => `LUMO-${randomUUID()}`;
-
-/** What the page reports of a call that got no answer. */
-export const lostAnswer = /ERR_|503|Failed to fetch|服务器应答false|Entity check/;
-
-/** The server does what somebody calls next, and its answer never comes. */
-export const loseAnswer = ({ id }: Person, method: string) =>
-  sandbox.control('loseAnswer', { user: id, method });
 
 /** Writes into the box below a thread. */
 export async function post(page: Page, placeholder: string, text: string): Promise<void> {
