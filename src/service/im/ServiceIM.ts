@@ -147,7 +147,9 @@ class ChatEngine extends Messages {
       // Time-outs, too, that only a phone's own chat module tells apart.
       case 6200:
       case 6201:
-        return this.tryLater();
+        toast('请求超时，请等网络恢复后重试！30秒之后进行重试');
+        this.planRetry();
+        return { success: true };
       case TIMError.notSignedIn:
       case 6023:
         return { success: false };
@@ -160,9 +162,10 @@ class ChatEngine extends Messages {
   /** Once per sign-in: a service that refuses a fresh signature would refuse the next one, too. */
   private async renewSignature(mayRenew: boolean): Promise<SignInResult> {
     const { session } = this;
-    const reply = mayRenew ? await untilKnown(newSignature) : undefined;
+    let reply: Awaited<ReturnType<typeof newSignature>>;
+    // What people write meanwhile waits, so it goes on for as long as the server is silent.
+    while (mayRenew && !reply && session === this.session) reply = await untilKnown(newSignature);
     if (session !== this.session) return { success: false };
-    if (mayRenew && !reply) return this.tryLater();
     if (reply?.code === ResultCode.Error_Code_Not_Login) {
       HttpClient.gotoLogin?.();
       return { success: false };
@@ -176,15 +179,12 @@ class ChatEngine extends Messages {
     return this.signIn(false);
   }
 
-  /** Without an answer nothing speaks against the user, who stays signed in. */
-  private tryLater(): SignInResult {
-    toast('请求超时，请等网络恢复后重试！30秒之后进行重试');
+  private planRetry(): void {
     this.cancelRetry();
     this.retryTimer = setTimeout(() => {
       if (AppStateService.isActive()) void this.retry();
       else this.retryWhenActive();
     }, retryDelay);
-    return { success: true };
   }
 
   private retryWhenActive(): void {
