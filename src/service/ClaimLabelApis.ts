@@ -1,4 +1,4 @@
-import { dataClient, post, postOnce } from '@/core/dataClient';
+import { dataClient, post } from '@/core/dataClient';
 
 export interface Associate {
   associates_name: string;
@@ -56,15 +56,12 @@ const activity = (
   active_img: string[] = [],
 ) => ({ id, active_title, active_phone, active_sex, active_explain, active_img });
 
-/** Serves pets, too. */
+/** Serves pets, too. A claim has one label of each kind: another takes its place. */
 export class ClaimAddressLabelApi extends dataClient('serviceAddClaimInfoLabel', {
-  callAddressAddInfoLabelTime: postOnce('PoseAddClaimAddressInfoLabelTime', timeSpan),
-  callAddressAddInfoLabelAuthentication: postOnce(
-    'PoseAddClaimAddressInfoLabelAuthentication',
-    proof,
-  ),
-  callAddressAddInfoLabelAssociates: postOnce('PoseAddClaimAddressInfoLabelAssociates', associate),
-  callAddressAddInfoLabelActive: postOnce('PoseAddClaimAddressInfoLabelActive', activity),
+  callAddressAddInfoLabelTime: post('PoseAddClaimAddressInfoLabelTime', timeSpan),
+  callAddressAddInfoLabelAuthentication: post('PoseAddClaimAddressInfoLabelAuthentication', proof),
+  callAddressAddInfoLabelAssociates: post('PoseAddClaimAddressInfoLabelAssociates', associate),
+  callAddressAddInfoLabelActive: post('PoseAddClaimAddressInfoLabelActive', activity),
   callAddressAddInfoLabel: post('GetAddClaimAddressInfoLabel', byId).giving(labels),
   callAddressDeleteAssociatesLabel: post('DeleteClaimAddressAssociatesLabel', byId),
   callAddressDeleteInfoLabel: post('DeleteClaimAddressInfoLabel', byId),
@@ -73,13 +70,10 @@ export class ClaimAddressLabelApi extends dataClient('serviceAddClaimInfoLabel',
 }) {}
 
 export class ClaimCompanyLabelApi extends dataClient('serviceAddClaimInfoLabel', {
-  callCompanyAddInfoLabelTime: postOnce('PoseAddClaimCompanyInfoLabelTime', timeSpan),
-  callCompanyAddInfoLabelAuthentication: postOnce(
-    'PoseAddClaimCompanyInfoLabelAuthentication',
-    proof,
-  ),
-  callCompanyAddInfoLabelAssociates: postOnce('PoseAddClaimCompanyInfoLabelAssociates', associate),
-  callCompanyAddInfoLabelActive: postOnce('PoseAddClaimCompanyInfoLabelActive', activity),
+  callCompanyAddInfoLabelTime: post('PoseAddClaimCompanyInfoLabelTime', timeSpan),
+  callCompanyAddInfoLabelAuthentication: post('PoseAddClaimCompanyInfoLabelAuthentication', proof),
+  callCompanyAddInfoLabelAssociates: post('PoseAddClaimCompanyInfoLabelAssociates', associate),
+  callCompanyAddInfoLabelActive: post('PoseAddClaimCompanyInfoLabelActive', activity),
   callCompanyAddInfoLabel: post('GetAddClaimCompanyInfoLabel', byId).giving(labels),
   callCompanyDeleteAssociatesLabel: post('DeleteClaimCompanyAssociatesLabel', byId),
   callCompanyDeleteInfoLabel: post('DeleteClaimCompanyInfoLabel', byId),
