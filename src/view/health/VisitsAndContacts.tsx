@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { toast } from '@/core/events';
@@ -22,18 +22,12 @@ import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 import { HealthEvents, telling } from './caseReports';
 
-interface CaseHistoryData extends CaseHistoryInfo {
-  /** Its pictures show, and it can be edited instead of deleted. */
-  isSelected?: boolean;
-}
-
 /** What a health file has gathered. For another file both lists start from nothing. */
 export function VisitsAndContacts({ report }: { report: CaseReportInfo }) {
   const { id } = report;
   const firstPage = { case_report_id: id, skip_count: 0 };
-  const visits: Loaded<CaseHistoryData[]> = useLoaded(
-    (): Promise<{ success: boolean; data: CaseHistoryData[] }> =>
-      telling('获取病史信息失败！', new ServiceCaseHistory().callGetCaseHistoryList(firstPage)),
+  const visits = useLoaded(
+    () => telling('获取病史信息失败！', new ServiceCaseHistory().callGetCaseHistoryList(firstPage)),
     { keys: [id], events: [HealthEvents.AddCaseHistorySuccess] },
   );
   const contacts = useLoaded(
@@ -53,13 +47,14 @@ export function VisitsAndContacts({ report }: { report: CaseReportInfo }) {
     if (isReloaded) for (const list of [visits, contacts]) void list.reload();
   });
 
-  const changeCaseHistorySelectedType = (visit: CaseHistoryData) =>
-    visits.setData((rows) =>
-      rows.map((row) => (row === visit ? { ...row, isSelected: !row.isSelected } : row)),
-    );
+  /** Of these visits the pictures show, and they can be edited instead of deleted. */
+  const [selected, setSelected] = useState<string[]>([]);
+  const changeCaseHistorySelectedType = ({ id }: CaseHistoryInfo) =>
+    setSelected((held) => (held.includes(id) ? held.filter((one) => one !== id) : [...held, id]));
 
-  const gotoModifyOrDelete = (visit: CaseHistoryData) => {
-    if (visit.isSelected) return NavigationService.gotoAddCaseHistory({ data: visit, id });
+  const gotoModifyOrDelete = (visit: CaseHistoryInfo) => {
+    if (selected.includes(visit.id))
+      return NavigationService.gotoAddCaseHistory({ data: visit, id });
     if (!visit.id) return toast('删除对象不存在');
     const remove = () => new ServiceCaseHistory().callDeleteCaseHistory({ id: visit.id });
     void submitOnce(remove, {
@@ -86,6 +81,7 @@ export function VisitsAndContacts({ report }: { report: CaseReportInfo }) {
               <SettlingRow key={visit.id} id={visit.id} index={at}>
                 <Visit
                   visit={visit}
+                  isSelected={selected.includes(visit.id)}
                   toggle={() => changeCaseHistorySelectedType(visit)}
                   act={() => gotoModifyOrDelete(visit)}
                 />
@@ -119,13 +115,14 @@ function Entries<Data>({ of, children }: { of: Loaded<Data>; children: ReactNode
 }
 
 interface VisitProps {
-  visit: CaseHistoryData;
+  visit: CaseHistoryInfo;
+  isSelected: boolean;
   toggle: () => void;
   act: () => void;
 }
 
-function Visit({ visit, toggle, act }: VisitProps) {
-  const { isSelected = false, clinic_pictures: pictures } = visit;
+function Visit({ visit, isSelected, toggle, act }: VisitProps) {
+  const { clinic_pictures: pictures } = visit;
   const service = new ServiceCaseHistory();
   const uris = pictures.map((id) => service.getUrlGetCaseHistoryImage(id));
   return (
