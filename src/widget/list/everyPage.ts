@@ -23,22 +23,3 @@ export async function everyPage<Row extends Known>(
     if (added.length < pageLength) return held;
   }
 }
-
-/** For `ifLost` after a deletion. */
-export async function isGone(rows: Promise<Known[] | undefined>, id: string) {
-  return (await rows)?.every((row) => idOf(row) !== id);
-}
-
-/**
- * For `ifLost` after something was added: whether a row says all that was sent. It never says no,
- * since a server may keep a text in other words.
- */
-export async function isAdded(rows: Promise<object[] | undefined> | object[], sent: object) {
-  const says = (row: object) => {
-    const held = new Map<string, unknown>(Object.entries(row));
-    return Object.entries(sent).every(
-      ([name, value]) => !held.has(name) || String(held.get(name)) === String(value),
-    );
-  };
-  return (await rows)?.some(says) || undefined;
-}
