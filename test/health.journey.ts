@@ -10,13 +10,14 @@ import {
   refuse,
   shown,
 } from './steps/guardian';
-import { loseLine, noNetwork } from './steps/line';
+import { noNetwork } from './steps/line';
 import { newIsbn } from './steps/scan';
 import {
   back,
   button,
   doubleTap,
   expect,
+  holdBack,
   makePeople,
   openRights,
   pickPicture,
@@ -193,18 +194,17 @@ test('saving one section neither undoes another nor brings back what was refused
   await back(page);
   await mend();
 
-  // Saved, although no answer says so: the next form still begins with the file from before.
+  // The next form begins with the file from before, and is sent while this one is still on its way.
   await button(page, '编辑特殊病史').tap();
   await field(page, '特殊病史').fill('哮喘');
-  await loseLine(page, 'SaveCaseReport');
+  const deliver = await holdBack(page, /SaveCaseReport/);
   await button(page, '确定').tap();
-  await expect(shown(page, noNetwork)).toBeVisible();
-  await back(page);
+  await page.goBack();
   await button(page, '编辑基础信息').tap();
   await expect(page.getByRole('checkbox', { name: '花生', exact: true })).not.toBeChecked();
   await page.getByRole('checkbox', { name: '牛奶' }).tap();
-  await expect(page.getByText('哮喘')).toBeAttached();
   await button(page, '确定').tap();
+  deliver();
   for (const text of ['林小雨', '哮喘', '牛奶,花生酱'])
     await expect(shown(page, text)).toBeVisible();
 });
