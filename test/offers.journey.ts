@@ -262,6 +262,16 @@ test('an unpaid order is paid, and withdrawn before anybody accepts it', async (
   await press(page, '是');
   await see(page, '暂时没有相关数据');
 
+  const next = await sandbox.control('trade', order);
+  await openOrder(page);
+  await expect(button(page, '去支付')).toBeVisible();
+  await sandbox.control('tradeMoves', { trade: next, moves: ['Lapse'] });
+  await back(page);
+  await expect(rowWith(page, '订单超时')).toBeVisible();
+  await swipeAway(page, '代付');
+  await press(page, '确定');
+  await see(page, '暂时没有相关数据');
+
   await sandbox.control('trade', order);
   await openOrder(page);
   await press(page, '去支付');

@@ -22,6 +22,8 @@ export function OwnList<Row extends { timestamp: number }>(props: OwnListProps<R
     cursor: (last) => last?.timestamp ?? 0,
     idOf,
     events: changeEvents,
+    // What has lapsed meanwhile is told to nobody.
+    reloadsOnReturn: true,
   });
   return (
     <ZFlatList
