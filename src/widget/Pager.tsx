@@ -58,6 +58,11 @@ export function Pager(props: PagerProps) {
     },
   });
 
+  const stayWithin = useEffectEvent((last: number) => {
+    if (page > last) turn(page, 0);
+  });
+  useEffect(() => stayWithin(Math.max(count - 1, 0)), [count]);
+
   const turnOn = useEffectEvent((from: number) => turn(from, 1));
   useEffect(() => {
     if (!turnsAfter || isHeld || count < 2) return;

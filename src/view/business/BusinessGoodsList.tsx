@@ -47,7 +47,7 @@ function Goods({ reloads }: { reloads?: boolean }) {
   return (
     <ZFlatList
       {...goods.list}
-      onHeaderRefresh={reloads ? goods.reload : () => showAlert('刷新')}
+      onHeaderRefresh={reloads ? goods.list.onHeaderRefresh : () => showAlert('刷新')}
       ItemSeparatorComponent={ZSplitLine}
       renderItem={({ item }) => <BusinessGoodsCell goodsItem={item} />}
     />

@@ -58,7 +58,7 @@ export function MarketList({ cardNo }: Partial<EnquityMarketParam>) {
   const search = () => {
     Keyboard.dismiss();
     setSearches(searches + 1);
-    void goods.reload();
+    void goods.list.onHeaderRefresh();
   };
 
   return (

@@ -55,7 +55,7 @@ export default function ShareClubCardList({ route }: ScreenProps<Partial<ShareCl
   const [searches, setSearches] = useState(0);
   const search = () => {
     setSearches(searches + 1);
-    void cards.reload();
+    void cards.list.onHeaderRefresh();
   };
 
   return (

@@ -23,7 +23,7 @@ export default function ShopList() {
   /** Empty while nobody knows where the user is. */
   const [city, setCity] = useState('');
 
-  const { list, reload } = useWholeList({
+  const { list } = useWholeList({
     load: async () => {
       const place = await findUserPlace();
       if (!place) return undefined;
@@ -37,7 +37,7 @@ export default function ShopList() {
   const [searches, setSearches] = useState(0);
   const search = () => {
     setSearches(searches + 1);
-    void reload();
+    void list.onHeaderRefresh();
   };
 
   return (

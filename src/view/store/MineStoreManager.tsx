@@ -81,7 +81,7 @@ export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwn
   const [searches, setSearches] = useState(0);
   const search = () => {
     setSearches(searches + 1);
-    void goods.reload();
+    void goods.list.onHeaderRefresh();
   };
 
   /** Whoever asks the list again after a failure wants the figures above it, too. */
@@ -136,7 +136,7 @@ export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwn
         key={searches}
         {...goods.list}
         {...swipes}
-        onHeaderRefresh={withFigures(goods.reload)}
+        onHeaderRefresh={withFigures(goods.list.onHeaderRefresh)}
         onFooterRefresh={withFigures(goods.list.onFooterRefresh)}
         ListHeaderComponent={
           <StoreBand {...{ nickName, accountType }} store={store.data} fans={card.data?.fans_num} />
