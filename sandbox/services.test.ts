@@ -41,14 +41,18 @@ test('the sandbox answers every method of every client', async () => {
   expect(unanswered).toEqual([]);
 });
 
-/** What adds nothing a second time, or nothing that anybody keeps. */
+/** What adds nothing a second time, or nothing that anybody keeps. So do a claim's labels. */
 const harmless = [
+  'AddAddressCertificateFileInfo',
   'AddBlackListUser',
   'AddCaseHistoryImage',
+  'AddCertificateFileInfo',
+  'AddCertificateFileInfoVer0p1p3',
   'AddExpressInfo',
   'AddFriend',
   'AddGroupMember',
   'AddMateTime',
+  'AddMyRecommend',
   'AddUserBlackList',
   'CreateCaseReportImage',
   'CreateCertifiedImage',
@@ -70,6 +74,8 @@ test('what adds something says that it is not to be repeated blindly', async () 
           kind === 'once' ? [] : method,
         ),
   );
-  const adding = repeated.filter((name) => /^(Pose)?(Add|Insert|Create|Put)(?!Or)/.test(name));
+  const adding = repeated.filter((name) =>
+    /^(Pose)?(Add|Insert|Create|Put)(?!Or|.*InfoLabel)/.test(name),
+  );
   expect(adding.filter((name) => !harmless.includes(name))).toEqual([]);
 });
