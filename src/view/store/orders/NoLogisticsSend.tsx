@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { ScanResultMode } from '@/core/enumerations';
 import { VirtualType } from '@/core/orderStates';
+import { isOutcomeUnknown } from '@/core/records';
 import { Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { OrderIdParam } from '@/navigation/params';
@@ -50,18 +51,15 @@ export default function NoLogisticsSend({ route }: ScreenProps<Partial<OrderIdPa
   );
 }
 
-/** What the listing came with begins the form. Without it the seller types. */
+/** The number that came with the listing begins the form. Without one, or leave to read it, it is empty. */
 async function readPrepared(order_id: string) {
   const service = new ServiceOrderList().quietly();
-  const { data } = await service.callGetVirtualMessageByOrderIdAndUser({ order_id });
+  const reply = await service.callGetVirtualMessageByOrderIdAndUser({ order_id });
+  if (isOutcomeUnknown(reply)) return undefined;
+  const { data } = reply;
   const content = openCardNumber({ card_number: data.data, secret_key: data.secretKey }) ?? '';
-  return {
-    kind: Math.max(
-      0,
-      kinds.findIndex(({ type }) => type === data.type),
-    ),
-    content,
-  };
+  const kind = kinds.findIndex(({ type }) => type === data.type);
+  return { kind: Math.max(0, kind), content };
 }
 
 interface DeliveryFormProps {
