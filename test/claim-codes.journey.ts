@@ -8,6 +8,7 @@ import {
   button,
   drag,
   expect,
+  holdBack,
   makePeople,
   messages,
   openScreen,
@@ -98,6 +99,27 @@ test('a move-car code is bound and taken off again, although no answer comes', a
   await button(page, '解绑').tap();
   await button(page, '是').tap();
   await expect(name).toHaveCount(0);
+});
+
+test('a code is known as bound to whoever went back before the answer came', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(/服务器应答false/);
+  const [me] = await makePeople('小周');
+  const plate = newPlate();
+  await sandbox.control('car', { owner: me.id, plate });
+  const code = await sandbox.control('newCode', { kind: 'moveCar' });
+  await signIn(page, me);
+  await scanByHand(page, code);
+  const letGo = await holdBack(page, /BindSmallProgram/);
+  await button(page, '绑 定').tap();
+  await button(page, '是').tap();
+  await expect(button(page, '是')).toHaveCount(0);
+  await page.goBack();
+  await sees(page, '尚未绑定车牌');
+  letGo();
+  await sees(page, plate);
 });
 
 test("a rescuer is certified, reads a band's health file and writes to the family", async ({

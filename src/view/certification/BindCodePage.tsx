@@ -1,8 +1,9 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { toast } from '@/core/events';
+import { EventNames, toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import { Button } from '@/widget/Button';
+import type { ClaimKind } from '@/widget/claim/claimKinds';
 import { ask, yesOrNo } from '@/widget/dialog/ask';
 import { FormRow } from '@/widget/form/FormRow';
 import { type Outcome, submitOnce } from '@/widget/form/submitOnce';
@@ -17,6 +18,7 @@ import { ZText } from '@/widget/ZText';
 import { useToastThen } from './useToastThen';
 
 interface BindCodePageProps<Row> {
+  kind: ClaimKind;
   texts: {
     placeholder: string;
     note: string;
@@ -33,7 +35,7 @@ interface BindCodePageProps<Row> {
 
 /** Names a scanned code and binds it to one of the user's claims. The code's page closes with it. */
 export function BindCodePage<Row>(props: BindCodePageProps<Row>) {
-  const { texts, claims, renderClaim, bind } = props;
+  const { kind, texts, claims, renderClaim, bind } = props;
   useHeader({ title: '绑定二维码' });
   const [label, setLabel] = useState(props.defaultLabel);
   const [isBound, setIsBound] = useState(false);
@@ -42,7 +44,9 @@ export function BindCodePage<Row>(props: BindCodePageProps<Row>) {
   const choose = async (claim: Row) => {
     if (!label && texts.unnamed) return toast(texts.unnamed);
     if (!(await ask('是否确认绑定', yesOrNo))) return;
-    if (!(await submitOnce(() => bind(claim, label)))) return;
+    // The code's page hears it, also when the user has gone back there meanwhile.
+    const told = { event: EventNames.claimListRefresh, payload: kind.type } as const;
+    if (!(await submitOnce(() => bind(claim, label), told))) return;
     setIsBound(true);
     toastThen(texts.success, () => NavigationService.goBackNum(2));
   };

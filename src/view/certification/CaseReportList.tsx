@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ExploreGoodsListParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { ServiceCaseReport } from '@/service/ServiceCaseReport';
+import { claimKinds } from '@/widget/claim/claimKinds';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { Colors, TextStyles } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
@@ -27,6 +28,7 @@ export default function CaseReportList({ route }: ScreenProps<ExploreGoodsListPa
   });
   return (
     <BindCodePage
+      kind={claimKinds.family}
       texts={texts}
       defaultLabel={`手环码${label_id}`}
       claims={members}

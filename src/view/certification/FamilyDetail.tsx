@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { Certified_Status, EmergencyContactRelationArray } from '@/core/enumerations';
+import { EventNames } from '@/core/events';
 import { chatWithFamily } from '@/navigation/meetChat';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ExploreGoodsListParam } from '@/navigation/params';
@@ -48,8 +49,11 @@ export default function FamilyDetail({ route }: ScreenProps<ExploreGoodsListPara
     }
     return reply;
   };
-  // The user may come back as a certified rescuer, or have bound the band.
-  const loaded = useLoaded(load, { reloadsOnReturn: true });
+  const loaded = useLoaded(load, {
+    events: [EventNames.claimListRefresh],
+    // The user may come back as a certified rescuer.
+    reloadsOnReturn: true,
+  });
 
   return (
     <LoadedPage of={loaded} isGrey failureText={failureText}>

@@ -3,6 +3,7 @@ import type { ExploreGoodsListParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { type ResponseCarBrandDetailData, ServiceCarBrand } from '@/service/ServiceCarBrand';
 import { CertifyState } from '@/service/ServiceClaimCertFile';
+import { claimKinds } from '@/widget/claim/claimKinds';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { explorePicture } from '@/widget/picture/servedPictures';
 import { Colors, TextStyles } from '@/widget/theme';
@@ -32,6 +33,7 @@ export default function LicensePlateList({ route }: ScreenProps<ExploreGoodsList
   });
   return (
     <BindCodePage
+      kind={claimKinds.car}
       texts={texts}
       defaultLabel={`挪车码${scene}`}
       claims={cars}

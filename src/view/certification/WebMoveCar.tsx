@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, ImageBackground, StatusBar, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
-import { toast } from '@/core/events';
+import { EventNames, toast } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ExploreGoodsListParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
@@ -52,7 +52,7 @@ export default function WebMoveCar({ route }: ScreenProps<ExploreGoodsListParam>
       }
       return reply;
     },
-    { reloadsOnReturn: true },
+    { events: [EventNames.claimListRefresh] },
   );
   const car = loaded.data;
 
