@@ -109,7 +109,7 @@ test('a file gets a visit with its picture, and an emergency contact', async ({ 
   await button(page, '编辑').tap();
   await field(page, '详情描述').fill('发烧三天');
   await button(page, '确定').tap();
-  await expect(visit).toContainText('症状：发烧三天');
+  await visit.getByText('症状：发烧三天').tap();
   await button(page, '删除').tap();
   await expect(visit).toBeHidden();
 
