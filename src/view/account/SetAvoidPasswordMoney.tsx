@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { toast } from '@/core/events';
@@ -32,9 +33,11 @@ export default function SetAvoidPasswordMoney() {
   const { once } = useMoneyMove();
   useHeader({ title: '设置免密金额' });
 
+  const navigation = useNavigation();
   useEffect(() => {
-    if (settings.data?.is_set_pay_password === false) offerPayPassword();
-  }, [settings.data]);
+    // The settings are also read again while the form that sets one stands above.
+    if (settings.data?.is_set_pay_password === false && navigation.isFocused()) offerPayPassword();
+  }, [settings.data, navigation]);
 
   async function flip(isOn: boolean) {
     if (!settings.data?.is_set_pay_password) return offerPayPassword();
