@@ -37,9 +37,10 @@ const send = (method: string, body: object) =>
     new HttpClient().callPostResponse(client.getUrl('servicePersonalInfo', method), body),
   );
 
-const look = (viewer: Person, method: string, query: string) =>
+const look = (viewer: Person, method: string, query: string, request?: RequestInit) =>
   fetch(
     `${LQUrl.urlHost}/upload/daDavirirOzu/${method}?user_token=${logins.tokenOf(viewer)}&${query}`,
+    request,
   );
 
 test.each<[string, object]>([
@@ -76,6 +77,24 @@ test('a page uploaded as a picture is no page to a browser', async () => {
   const { headers } = await look(bo, 'servicePersonalInfo/GetUserHeaderImageData', `file_id=${id}`);
   expect(headers.get('content-type')).toMatch(/^image\/(png|jpeg)$/);
   expect(headers.get('x-content-type-options')).toBe('nosniff');
+});
+
+test.each<[string | undefined, number, string, string | null]>([
+  [undefined, 200, 'abcde', null],
+  ['bytes=0-1', 206, 'ab', 'bytes 0-1/5'],
+  ['bytes=2-', 206, 'cde', 'bytes 2-4/5'],
+  ['bytes=-2', 206, 'de', 'bytes 3-4/5'],
+  ['bytes=3-99', 206, 'de', 'bytes 3-4/5'],
+  ['bytes=5-', 416, '', 'bytes */5'],
+])('a file asked for by %s comes with %i and its length', async (range, status, part, place) => {
+  const id = files.add({ bytes: Buffer.from('abcde'), type: '', name: '' });
+  const answer = await look(ann, 'servicePersonalInfo/GetUserHeaderImageData', `file_id=${id}`, {
+    headers: range ? { range } : {},
+  });
+  expect(answer.status).toBe(status);
+  expect(answer.headers.get('content-length')).toBe(`${part.length}`);
+  expect(answer.headers.get('content-range')).toBe(place);
+  expect(await answer.text()).toBe(part);
 });
 
 test('a private file reaches only its owner, and only at its own service', async () => {

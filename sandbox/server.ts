@@ -9,6 +9,7 @@ import { answerPicture } from './http/pictures';
 import { addressOf, BadRequest, readForm } from './http/requests';
 import { bare, findPage, findPost, type Page } from './pages';
 import './push';
+import { sendContent } from './http/send';
 import { acceptSockets } from './http/sockets';
 import { loadFolder, loadServices, type Services } from './services';
 
@@ -50,7 +51,7 @@ async function respond(
     const url = addressOf(request);
     if (!url) throw new BadRequest();
     if (url.pathname.startsWith('/control/'))
-      return send(response, await answerControl(url, request));
+      return send(request, response, await answerControl(url, request));
     allowOtherOrigins(response);
     if (
       app &&
@@ -58,11 +59,11 @@ async function respond(
       (await sendAppFile(app, url.pathname, request, response))
     )
       return;
-    send(response, (await answer(url, request, services)) ?? bare(404));
+    send(request, response, (await answer(url, request, services)) ?? bare(404));
   } catch (error) {
-    if (error instanceof BadRequest) return send(response, bare(error.status));
+    if (error instanceof BadRequest) return send(request, response, bare(error.status));
     console.error(request.method, request.url?.split('?')[0], error);
-    send(response, bare(500));
+    send(request, response, bare(500));
   }
 }
 
@@ -108,11 +109,12 @@ function allowOtherOrigins(response: ServerResponse) {
   response.setHeader('Access-Control-Max-Age', '86400');
 }
 
-function send(response: ServerResponse, page: Page) {
-  response.writeHead(page.status ?? 200, {
+function send(request: IncomingMessage, response: ServerResponse, page: Page) {
+  const headers = {
     'Content-Type': page.type,
     'X-Content-Type-Options': 'nosniff',
     'Cache-Control': page.keep ? `max-age=${page.keep}` : 'no-cache',
-  });
-  response.end(page.body);
+  };
+  if (typeof page.body !== 'string') return sendContent(request, response, headers, page.body);
+  response.writeHead(page.status ?? 200, headers).end(page.body);
 }

@@ -3,6 +3,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
+import { sendContent } from './send';
 
 export interface BuiltApp {
   folder: string;
@@ -52,14 +53,13 @@ export async function sendAppFile(
     /\bgzip\b/.test(`${request.headers['accept-encoding']}`);
   if (shallPack && isLasting && !packed.has(file)) packed.set(file, pack(content));
   const body = shallPack ? await (packed.get(file) ?? pack(content)) : content;
-  response.writeHead(200, {
+  const headers = {
     'Content-Type': type,
-    'Content-Length': body.length,
     'Cache-Control': isLasting ? 'max-age=31536000, immutable' : 'no-cache',
     Vary: 'Accept-Encoding',
     ...(shallPack && { 'Content-Encoding': 'gzip' }),
-  });
-  response.end(body);
+  };
+  sendContent(request, response, headers, body);
   return true;
 }
 
