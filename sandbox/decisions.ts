@@ -1,15 +1,17 @@
-import { setTimeout as pause } from 'node:timers/promises';
+import { EventEmitter, once } from 'node:events';
 import { addPages } from './pages';
 
+/** Kept for good: an answer may be lost on its way, and is then asked for again. */
 const made = new Map<string, unknown>();
-const awaited = new Map<string, () => void>();
+const decisions = new EventEmitter().setMaxListeners(0);
+const nameOf = (question: string) => `decided: ${question}`;
 /** Shorter than the patience of any browser or proxy on the way. */
 const patience = 25_000;
 
 /** A person has decided on a page of another app what Lumo asked there. */
 export function decide(question: string, answer: unknown): void {
   made.set(question, answer);
-  awaited.get(question)?.();
+  decisions.emit(nameOf(question));
 }
 
 addPages({
@@ -17,13 +19,10 @@ addPages({
   '/decision': async (url) => {
     const question = url.searchParams.get('of') ?? '';
     if (!made.has(question)) {
-      const decided = new Promise<void>((resolve) => awaited.set(question, resolve));
-      await Promise.race([decided, pause(patience, undefined, { ref: false })]);
-      awaited.delete(question);
+      const signal = AbortSignal.timeout(patience);
+      await once(decisions, nameOf(question), { signal }).catch(() => undefined);
     }
     if (!made.has(question)) return { status: 204, type: 'text/plain', body: '' };
-    const answer = made.get(question);
-    made.delete(question);
-    return { type: 'application/json', body: JSON.stringify(answer) };
+    return { type: 'application/json', body: JSON.stringify(made.get(question)) };
   },
 });

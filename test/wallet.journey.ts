@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { AccountType, CardBagType } from '@/core/enumerations';
 import { lineIsBack, loseLine, mayHaveWorked, noNetwork } from './steps/line';
 import { backToTabs, openFromMine, switchDevelopmentOn } from './steps/mine';
@@ -95,7 +95,8 @@ test('a ticket lowers what WeChat Pay takes, or pays all; lost answers are found
   await see(page, '¥92');
   await pick(page, '微信支付');
   // WeChat takes the money, and what it tells the app breaks on the way.
-  await page.route(/\/decision/, (route) => route.fetch().then(() => route.abort()));
+  const breakOff = (route: Route) => route.fetch().then(() => route.abort());
+  await page.route(/\/decision/, breakOff, { times: 1 });
   await button(page, '立即支付').tap();
   await atChannel(page, '立即支付').tap();
   await see(page, '100.00');

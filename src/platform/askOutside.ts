@@ -5,8 +5,31 @@ import { machine } from '@/core/machine';
 /** Time for a decision to come in after the person has returned to the app. */
 const grace = 2000;
 
+/** Before the vendor is asked again. */
+const pause = () => new Promise((resolve) => setTimeout(resolve, 200));
+
+/** Nothing while there is no decision, or no way to hear of it. */
+async function ask<T>(address: string, signal: AbortSignal): Promise<T | undefined> {
+  try {
+    const answer = await fetch(address, { signal });
+    return answer.status === 200 ? await answer.json() : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+interface Person {
+  onBack(): void;
+  /** Back, and whatever was decided has had its time to come in. */
+  onLeft(): void;
+}
+
 /** Covers the app with a page of another one. The result takes it away again. */
-function showPage(address: string, title: string, onLeft: () => void): () => void {
+async function showPage(
+  address: string,
+  title: string,
+  { onBack, onLeft }: Person,
+): Promise<() => void> {
   if (machine.isBrowser) {
     const frame = document.createElement('iframe');
     frame.title = title;
@@ -20,17 +43,17 @@ function showPage(address: string, title: string, onLeft: () => void): () => voi
     };
   }
   const states = AppState.addEventListener('change', (state) => {
-    if (state === 'active') setTimeout(onLeft, grace);
+    if (state !== 'active') return;
+    onBack();
+    setTimeout(onLeft, grace);
   });
-  void Linking.openURL(address);
-  return () => states.remove();
-}
-
-async function decision<T>(address: string, signal: AbortSignal): Promise<T> {
-  for (;;) {
-    const answer = await fetch(address, { signal });
-    if (answer.status !== 204) return answer.json();
+  try {
+    await Linking.openURL(address);
+  } catch (error) {
+    states.remove();
+    throw error;
   }
+  return () => states.remove();
 }
 
 /**
@@ -47,13 +70,23 @@ export async function askOutside<T>(
   const query = Object.entries({ ...fields, question })
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&');
-  const left = new AbortController();
-  const hidePage = showPage(`${host}/${path}?${query}`, title, () => left.abort());
+  let hasLeft = false;
+  let request = new AbortController();
+  const hidePage = await showPage(`${host}/${path}?${query}`, title, {
+    // A phone may have dropped, without a word, what waited while another app was in front.
+    onBack: () => request.abort(),
+    onLeft: () => {
+      hasLeft = true;
+      request.abort();
+    },
+  });
   try {
-    return await decision<T>(`${host}/decision?of=${question}`, left.signal);
-  } catch (error) {
-    if (left.signal.aborted) return undefined;
-    throw error;
+    while (!hasLeft) {
+      request = new AbortController();
+      const decision = await ask<T>(`${host}/decision?of=${question}`, request.signal);
+      if (decision !== undefined) return decision;
+      await pause();
+    }
   } finally {
     hidePage();
   }
