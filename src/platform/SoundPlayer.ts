@@ -1,35 +1,21 @@
-import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
-import { fileUri } from './fileUri';
+import { type PlayingSound, startSound } from './startSound';
 
-export interface PlayingSound {
-  /** True once the sound was heard to its end; false when it was stopped or cannot be played. */
-  ended: Promise<boolean>;
-  stop(): void;
-}
+export type { PlayingSound };
+
+const playing = new Set<PlayingSound>();
+let isSilent = false;
 
 /** Plays a file, given by its path or address, or a sound of the app, once. */
 export function playSound(source: string | number): PlayingSound {
-  void setAudioModeAsync({ playsInSilentMode: true });
-  const player = createAudioPlayer(typeof source === 'string' ? fileUri(source) : source);
-  let stop = () => {};
-  const ended = new Promise<boolean>((resolve) => {
-    let hasEnded = false;
-    const end = (isComplete: boolean) => {
-      if (hasEnded) return;
-      hasEnded = true;
-      updates.remove();
-      player.pause();
-      // Its module forgets the player, and only then may the player itself go.
-      player.remove();
-      player.release();
-      resolve(isComplete);
-    };
-    const updates = player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {
-      if (error) console.log('playSound:', error);
-      if (error || didJustFinish) end(!error);
-    });
-    stop = () => end(false);
-  });
-  player.play();
-  return { ended, stop };
+  if (isSilent) return { ended: Promise.resolve(false), stop() {} };
+  const sound = startSound(source);
+  playing.add(sound);
+  void sound.ended.then(() => playing.delete(sound));
+  return sound;
+}
+
+/** While somebody speaks nothing else is heard: it would be recorded, too. */
+export function keepSilent(shallBeSilent: boolean): void {
+  isSilent = shallBeSilent;
+  if (isSilent) for (const sound of playing) sound.stop();
 }

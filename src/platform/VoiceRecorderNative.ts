@@ -1,12 +1,12 @@
 import {
+  AudioModule,
   AudioQuality,
   IOSOutputFormat,
   type RecordingOptions,
   setAudioModeAsync,
-  useAudioRecorder,
 } from 'expo-audio';
-import { useEffect, useState } from 'react';
-import { deleteFile } from './localFile';
+import { Platform } from 'react-native';
+import { keepSilent } from './SoundPlayer';
 
 /** Speech in the smallest files that every phone and browser plays. */
 const speech: RecordingOptions = {
@@ -26,54 +26,40 @@ export interface Recording {
   time: number;
 }
 
-/** Records speech into a new file each time. The microphone goes off with the component. */
-export function useVoiceRecorder() {
-  const native = useAudioRecorder(speech);
-  const [recorder] = useState(() => {
-    let started: Promise<void> | undefined;
+/** Browsers have it under a name of its own. */
+const { AudioRecorder, AudioRecorderWeb = AudioRecorder } = AudioModule as typeof AudioModule & {
+  AudioRecorderWeb?: typeof AudioRecorder;
+};
+/** One for the whole app: a screen's own would go with it, and leave its recording on the phone. */
+let recorder: InstanceType<typeof AudioRecorder> | undefined;
 
-    async function begin(): Promise<void> {
-      await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
-      // Without the options an iPhone would write over the recording before.
-      await native.prepareToRecordAsync(speech);
-      native.record();
-    }
-
-    const recorder = {
-      /** Fails when the microphone may not be used. */
-      async start(): Promise<void> {
-        started ??= begin();
-        try {
-          await started;
-        } catch (error) {
-          started = undefined;
-          throw error;
-        }
-      },
-
-      /** Nothing when nothing was being recorded. */
-      async stop(): Promise<Recording | undefined> {
-        if (!started) return undefined;
-        const running = started;
-        started = undefined;
-        await running;
-        const time = Math.floor(native.getStatus().durationMillis / 1000);
-        await native.stop();
-        await setAudioModeAsync({ allowsRecording: false, playsInSilentMode: true });
-        return native.uri ? { path: native.uri, time } : undefined;
-      },
-
-      async discard(): Promise<void> {
-        const recording = await recorder.stop();
-        if (recording) deleteFile(recording.path);
-      },
-    };
-    return recorder;
-  });
-
-  useEffect(
-    () => () => void recorder.discard().catch((error) => console.log('discard:', error)),
-    [recorder],
-  );
-  return recorder;
+/** The phone has one mode for all audio. */
+async function setRecording(allowsRecording: boolean): Promise<void> {
+  keepSilent(allowsRecording);
+  await setAudioModeAsync({ allowsRecording, playsInSilentMode: true });
 }
+
+/** Records speech into a new file each time. */
+export const microphone = {
+  /** Fails when the microphone may not be used. */
+  async start(): Promise<void> {
+    recorder ??= new AudioRecorderWeb({ ...speech, ...speech[Platform.OS as 'ios'] });
+    try {
+      await setRecording(true);
+      // Without the options an iPhone would write over the recording before.
+      await recorder.prepareToRecordAsync(speech);
+      recorder.record();
+    } catch (error) {
+      // One that is prepared but does not record would refuse the next time.
+      await microphone.stop().catch(() => undefined);
+      throw error;
+    }
+  },
+
+  async stop(): Promise<Recording | undefined> {
+    if (!recorder) return undefined;
+    const time = Math.floor(recorder.getStatus().durationMillis / 1000);
+    await recorder.stop().finally(() => setRecording(false));
+    return recorder.uri ? { path: recorder.uri, time } : undefined;
+  },
+};

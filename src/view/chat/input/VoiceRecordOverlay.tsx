@@ -1,12 +1,12 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { twoDigits } from '@/core/dateFormat';
 
 import { toast, toastLow } from '@/core/events';
 import { AccessRight } from '@/platform/AccessRight';
 import { deleteFile } from '@/platform/localFile';
-import { useVoiceRecorder } from '@/platform/VoiceRecorderNative';
+import { microphone } from '@/platform/VoiceRecorderNative';
 import { type OutgoingItem, SendSoundObject } from '@/service/im/chatRecords';
 import { ChatIcons } from '@/widget/chat/ChatIcons';
 import { Colors, ScreenDimensions } from '@/widget/theme';
@@ -28,12 +28,13 @@ const ticksInSecond = 4;
 /** From this second on the box only says how to cancel. */
 const clockEnd = 50;
 
-const mayRecord = () => AccessRight.accessRightCheck(AccessRight.microphone);
+/** The chats share it, as they share the microphone. */
+const recorder = new VoiceRecorder(microphone, () =>
+  AccessRight.accessRightCheck(AccessRight.microphone),
+);
 
 /** Records while the chat's input bar is held, and shows so in a box over the chat. */
 export function VoiceRecordOverlay({ sendMessage, ref }: VoiceRecordOverlayProps) {
-  const microphone = useVoiceRecorder();
-  const [recorder] = useState(() => new VoiceRecorder(microphone, mayRecord));
   const isHeld = useRef(false);
   const [isRecording, setRecording] = useState(false);
   const [isCancelled, setCancelled] = useState(false);
@@ -71,16 +72,10 @@ export function VoiceRecordOverlay({ sendMessage, ref }: VoiceRecordOverlayProps
     },
   }));
 
-  // A recording that begins just as the chat closes would never end.
-  useEffect(
-    () => () => {
-      void recorder._stop().then(
-        (recording) => recording && deleteFile(recording.path),
-        () => undefined,
-      );
-    },
-    [recorder],
-  );
+  const leave = useEffectEvent(() => {
+    if (isHeld.current) void finish(true);
+  });
+  useEffect(() => () => leave(), []);
 
   useEffect(() => {
     if (!isRecording) return;
