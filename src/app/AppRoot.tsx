@@ -1,7 +1,7 @@
 // First: everything below reads the machine's facts while it loads.
 import '@/platform/machine';
 
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import {
   type EdgeInsets,
@@ -19,6 +19,7 @@ import { ErrorToast } from '@/widget/feedback/ErrorToast';
 import { LoadingOverlay } from '@/widget/feedback/LoadingOverlay';
 import { FeedbackLayer } from '@/widget/feedback/OnTop';
 import { SuccessToast } from '@/widget/feedback/SuccessToast';
+import { edges } from '@/widget/page/edges';
 import { AboveKeyboard, useKeyboardHeight } from '@/widget/useKeyboardHeight';
 import { AppNavigator } from './AppNavigator';
 import { startUp } from './startUp';
@@ -26,11 +27,10 @@ import { UpdatePrompt } from './UpdatePrompt';
 
 startUp();
 
-/** Browsers have no edges to keep clear of. */
-const metrics = initialWindowMetrics ?? {
-  frame: { x: 0, y: 0, width: 0, height: 0 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
+/** Browsers have no edges to keep clear of. A phone that does not know its own measures them first. */
+const metrics = machine.isBrowser
+  ? { frame: { x: 0, y: 0, width: 0, height: 0 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } }
+  : initialWindowMetrics;
 
 /** On Android the whole app makes room for the keyboard; on iOS the screens move with it. */
 function KeptClear({ edges, children }: { edges: EdgeInsets; children: ReactNode }) {
@@ -53,6 +53,7 @@ const ScreenFeedback = () => <FeedbackLayer keyboard={useKeyboardHeight()} />;
 /** The screens, clear of the phone's own controls and of a notch at the side, and the layers over them. */
 function Layers() {
   const insets = useSafeAreaInsets();
+  useState(() => Object.assign(edges, insets));
   return (
     <KeptClear edges={insets}>
       <MoveCarReplyModal />

@@ -2,6 +2,7 @@ import { CameraView } from 'expo-camera';
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CameraProps } from './codes';
+import { textOf } from './decoder';
 
 export default function Camera({ barCodeTypes, onRead, onFail, isTorchOn, ref }: CameraProps) {
   const view = useRef<CameraView>(null);
@@ -18,7 +19,7 @@ export default function Camera({ barCodeTypes, onRead, onFail, isTorchOn, ref }:
       animateShutter={false}
       enableTorch={isTorchOn}
       barcodeScannerSettings={{ barcodeTypes: [...barCodeTypes] }}
-      onBarcodeScanned={onRead && (({ data }) => onRead(data))}
+      onBarcodeScanned={onRead && ((code) => onRead(textOf(code)))}
       onMountError={onFail}
     />
   );

@@ -6,11 +6,14 @@ import type { FoundCode } from './codes';
 
 const areaOf = ({ bounds: { origin, size } }: BarcodeScanningResult) => ({ ...origin, ...size });
 
+/** Of a contact or a network, Android's `data` is only the part that people would read. */
+export const textOf = ({ raw, data }: BarcodeScanningResult) => raw ?? data;
+
 /** The QR code in a picture. */
 export async function findCode(uri: string): Promise<FoundCode | undefined> {
   if (Platform.OS === 'ios') return findTurned(uri);
   const [code] = await scanFromURLAsync(uri, ['qr']);
-  return code && { text: code.data, area: areaOf(code) };
+  return code && { text: textOf(code), area: areaOf(code) };
 }
 
 /** iPhones read a photo as it was taken, not as it is shown, and count from its lower edge. */

@@ -1,5 +1,12 @@
 import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
-import { Animated, Platform, Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 
 import { edges } from '../page/edges';
 import { Colors } from '../theme';
@@ -12,7 +19,7 @@ interface PopDialogProps {
   /** A tap beside the content's own controls, or the back key. */
   pressDarkArea: () => void;
   /** Where the content comes to rest. */
-  contentStyle?: ViewStyle;
+  contentStyle?: StyleProp<ViewStyle>;
 }
 
 /** A sheet that rises from the bottom edge. Its owner opens and closes it. */
@@ -20,7 +27,7 @@ export function BottomPopDialog({
   showModal,
   renderItem,
   pressDarkArea,
-  contentStyle = styles.atBottom,
+  contentStyle = [styles.atBottom, { borderBottomWidth: edges.bottom }],
 }: PopDialogProps) {
   const pressCover = useCoverTap(showModal, pressDarkArea);
   if (!showModal) return null;
@@ -33,7 +40,7 @@ export function BottomPopDialog({
   );
 }
 
-function Rising({ style, children }: { style: ViewStyle; children: ReactNode }) {
+function Rising({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) {
   const [offset] = useState(() => new Animated.Value(500));
   useEffect(() => {
     // Until the spring has ended, phones look for a press where the sheet has come from.
@@ -61,7 +68,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: 0,
     width: '100%',
-    borderBottomWidth: edges.bottom,
     borderBottomColor: Colors.surface,
   },
   atCenter: { marginVertical: 'auto' },

@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 
+import { edges } from '@/widget/page/edges';
 import { Colors, ScreenDimensions } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
 
 export type RecorderAction = (isPressing: boolean, isCancelled: boolean) => void;
 
 /** A finger further above the bottom edge than this takes the message back. */
-const cancelDistance = 70 + (initialWindowMetrics?.insets.bottom ?? 0);
+const cancelDistance = 70 + edges.bottom;
 
 /** Records for as long as it is held. It tells of every move whether letting go would cancel. */
 export function HoldToTalk({ recorderAction }: { recorderAction: RecorderAction }) {
