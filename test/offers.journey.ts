@@ -310,8 +310,9 @@ test('a bill is paid once, whatever the line does', async ({ page, allowErrors }
   await see(page, noNetwork);
   // Whoever does not wait for the cashier finds the form as it was.
   await page.goBack();
+  await field(page, '订单总金额').fill('200');
   await press(page, '提交');
-  await see(page, '提交成功');
+  await see(page, '您上一笔订单已支付成功');
   await expect(button(page, '邀请代付')).toBeVisible();
   await expectMoney(me, { balance: 11_500 });
 });
@@ -574,6 +575,10 @@ test('a demand from the one-page form is stopped, edited and paid anew', async (
   await rowWith(page, '30.00￥').tap();
   await press(page, '发布');
   await payFromBalance(page);
+  await press(page, '停止发布');
+  await press(page, '是');
+  await press(page, '发布');
+  await payFromBalance(page);
   await see(page, '停止发布');
   await expectMoney(me, { balance: 13_000 });
 
@@ -581,12 +586,23 @@ test('a demand from the one-page form is stopped, edited and paid anew', async (
   await press(other, /提\s交/);
   await see(other, '该需求的金额已变更，请重新确认');
   await expectMoney(provider, { balance: 3000 });
+  const acceptance = { user: provider.id, method: 'AcceptMarketPayment' };
+  await sandbox.control('serviceFaults', { ...acceptance, fail: true });
   await press(other, '提供代付');
   await see(other, '￥21.7');
-  // Whoever does not wait for the answer finds the demand taken.
-  const acceptance = { user: provider.id, method: 'AcceptMarketPayment' };
-  await sandbox.control('serviceFaults', { ...acceptance, delay: 1000 });
   await press(other, /提\s交/);
+  await see(other, noNetwork);
+  await press(other, '提供代付');
+  await press(other, /提\s交/);
+  await press(other, '查看订单');
+  await see(other, '暂时没有相关数据');
+  await expect(button(other, /提\s交/)).toBeHidden();
+  await back(other);
+  // Whoever does not wait for the answer finds the demand taken.
+  await sandbox.control('serviceFaults', { ...acceptance, delay: 1000 });
+  await press(other, '提供代付');
+  await press(other, /提\s交/);
+  await press(other, '仍要提交');
   await other.goBack();
   await expect(button(other, '提供代付')).toBeDisabled();
   await expectMoney(provider, { balance: 830, frozen: 2170 });

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { EventNames, toast } from '@/core/events';
 import { shortYuan } from '@/core/money';
+import { calledOff } from '@/core/records';
 import { NavigationService } from '@/navigation/NavigationService';
 import {
   type GetDemandDetailByPaymentId,
@@ -37,9 +38,13 @@ export function DemandAcceptDialog({ paymentId, demand, close }: DemandAcceptDia
     const request = { payment_id: paymentId };
     const now = await new ServiceMarketPayment().callGetDemandDetailByPaymentId(request);
     if (!now.success) return now;
-    return figures.every((name) => now.data[name] === demand[name])
-      ? new ServiceMarketPaymentProvide().callAcceptMarketPayment(request)
-      : refused('该需求的金额已变更，请重新确认');
+    if (figures.some((name) => now.data[name] !== demand[name])) {
+      return refused('该需求的金额已变更，请重新确认');
+    }
+    const reply = await new ServiceMarketPaymentProvide().callAcceptMarketPayment(request);
+    // Whoever looks up the orders first would find them under this sheet.
+    if (reply.code === calledOff) close();
+    return reply;
   }
 
   const accept = () =>

@@ -6,10 +6,8 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { MineDemandDetailParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { ServiceMarketPayment } from '@/service/ServiceMarketPayment';
-import type { ResponseCreateOrder } from '@/service/ServiceMarketPaymentDemand';
 import { ask, yesOrNo } from '@/widget/dialog/ask';
 import { submitOnce } from '@/widget/form/submitOnce';
-import { useLastOrder } from '@/widget/money/useLastOrder';
 import { useHeader } from '@/widget/page/useHeader';
 import { ButtonBar } from '@/widget/record/ButtonBar';
 import { InfoRows } from '@/widget/record/InfoRows';
@@ -38,7 +36,6 @@ export default function MineDemandDetail({ route }: ScreenProps<Partial<MineDema
     () => new ServiceMarketPayment().callGetDemandDetailByPaymentId({ payment_id }),
     { events: changeEvents },
   );
-  const order = useLastOrder();
   useHeader({ title: '代付管理' });
 
   async function stop(shownState: number) {
@@ -63,9 +60,7 @@ export default function MineDemandDetail({ route }: ScreenProps<Partial<MineDema
             停止发布: () => stop(demandDetail.status),
             编辑: () => NavigationService.gotoUpdateDemand({ paymentId: payment_id, demandDetail }),
             发布: () =>
-              submitOnce<ResponseCreateOrder>(() => order(() => createOrder({ payment_id })), {
-                next: (made) => payOrder(made),
-              }),
+              submitOnce(() => createOrder({ payment_id }), { next: (order) => payOrder(order) }),
           }}
         />
       )}

@@ -1,8 +1,7 @@
 import { useRef } from 'react';
-import { AppEvents, EventNames, toast } from '@/core/events';
-import { StringInfo } from '@/core/StringInfo';
+import { AppEvents, EventNames } from '@/core/events';
 import { isPaid } from '@/service/pay/isPaid';
-import { cancelled, type Outcome, refused } from '../form/submitOnce';
+import { type Outcome, refused } from '../form/submitOnce';
 
 type Made = Outcome & { data: { order_id: string } };
 
@@ -17,9 +16,9 @@ export function useLastOrder() {
     const wasPaid = last.current !== '' && (await isPaid(last.current));
     if (wasPaid === undefined) return refused('无法确认上一笔订单是否已支付，请稍后重试');
     if (wasPaid) {
-      toast(StringInfo.Pay_Success);
       AppEvents.emit(EventNames.paySuccess, '');
-      return cancelled;
+      // The form may have been changed since, and what stands on it now is not paid.
+      return refused('您上一笔订单已支付成功');
     }
     const reply = await create();
     if (reply.success) last.current = reply.data.order_id;
