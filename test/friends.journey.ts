@@ -5,10 +5,12 @@ import {
   button,
   doubleTap,
   expect,
+  makeChats,
   makeFriends,
   makePeople,
   messages,
   openScreen,
+  row,
   sandbox,
   signIn,
   test,
@@ -63,6 +65,30 @@ test('somebody is found by phone number, asked, and answers from another window'
 
   await button(page, '发消息').tap();
   await expect(messages(page)).toContainText('你们已经是好友了');
+});
+
+test('whoever opens another chat while a friend is being accepted stays in it', async ({
+  page,
+  openWindow,
+}) => {
+  const [me] = await makeChats('小我', '阿甲');
+  const [ann] = await makePeople('安安');
+  await sandbox.control('friendApplication', { one: ann.id, other: me.id });
+  const other = await openWindow();
+  await Promise.all([signIn(page, me), signIn(other, ann)]);
+  await openFriends(page, true);
+  await button(page, /^新的朋友/).tap();
+  const accepting = { user: me.id, method: 'AgreeToAddFriend' };
+  await sandbox.control('serviceFaults', { ...accepting, delay: 3000 });
+  const asked = page.waitForRequest('**/AgreeToAddFriend');
+  await button(page, '添加').tap();
+  await asked;
+  await page.goBack();
+  await expect(title(page, '好友列表')).toBeVisible();
+  await page.goBack();
+  await row(page, '阿甲').tap();
+  await expect(row(other, '你们已经是好友了')).toBeVisible();
+  await expect(title(page, '阿甲')).toBeVisible();
 });
 
 test('a chat opens from the contacts and keeps what was not sent', async ({ page, openWindow }) => {

@@ -23,16 +23,16 @@ export class Contacts extends Conversations {
     }
   }
 
-  async setFriendRemarkName(friendId: string, remark: string, label: string): Promise<void> {
+  setFriendRemarkName(friendId: string, remark: string, label: string): void {
     Object.assign(this.findFriend(friendId) ?? {}, { remark, label });
     this.storeFriends();
-    await this.rebuildAndNotify();
+    this.refreshLists();
   }
 
-  async setGroupName(groupId: string, name: string): Promise<void> {
+  setGroupName(groupId: string, name: string): void {
     const group = this.findGroup(groupId);
     if (group) group.group_name = name;
-    await this.rebuildAndNotify();
+    this.refreshLists();
   }
 
   /** Two people have become friends: the temporary contact is an ordinary one from now on. */
@@ -42,7 +42,7 @@ export class Contacts extends Conversations {
     else if (friend.is_temporary_friend_ship_valid) {
       friend.is_temporary_friend_ship_valid = isTemporary;
     }
-    await this.rebuildAndNotify();
+    this.refreshLists();
   }
 
   /** The group is left or dissolved: its conversation goes, too. */

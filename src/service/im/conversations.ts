@@ -55,6 +55,12 @@ export class Conversations extends Caches {
     this.notify();
   }
 
+  /** Tells of a change at once. The lists follow when the chat's own line stands; nobody waits for it. */
+  protected refreshLists(): void {
+    this.notify();
+    this.rebuildAndNotify().catch((error: unknown) => console.log('rebuild:', error));
+  }
+
   _RefreshConversation(
     native: ConversationAndLastMessage[],
     friends = this.friendList,
@@ -186,8 +192,7 @@ export class Conversations extends Caches {
       this.setSyntheticParam(type, isTop, isShield);
     }
     this.storeFriends();
-    // While the chat's own line is down the lists wait for it, and nobody else does.
-    this.rebuildAndNotify().catch((error: unknown) => console.log('rebuild:', error));
+    this.refreshLists();
     return reply;
   }
 

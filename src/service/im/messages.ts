@@ -83,7 +83,7 @@ export class Messages extends Contacts {
     } else if (conversation.type === TIMConversationType.C2C) {
       this.meetPeer(message).catch((error: unknown) => console.log('请求失败：', error));
     } else if (this._groupList.has(conversation.receiverId)) {
-      this.rebuildAndNotify().catch((error: unknown) => console.log('rebuild:', error));
+      this.refreshLists();
     } else if (conversation.type === TIMConversationType.GROUP) {
       this.refreshServiceFriendList(false, true);
     }

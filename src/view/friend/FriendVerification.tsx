@@ -4,10 +4,10 @@ import type { FriendVerificationParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
 import { loadBlackIds } from '@/service/im/relations';
 import { ServiceIM } from '@/service/im/ServiceIM';
-import { ServiceFriends } from '@/service/ServiceFriends';
+import { type ResponseAddFriend, ServiceFriends } from '@/service/ServiceFriends';
 import { cancelled, refused, submitOnce } from '@/widget/form/submitOnce';
 import { TextEditPage } from '@/widget/form/TextEditPage';
-import { greetFriend } from './greetFriend';
+import { greetFriend, openNewFriend } from './greetFriend';
 
 const { ADD_FRIEND, WAIT_CONFIRM, DENY_ANY_ADD, ALREADYFRIEND, ADD_FAIL } = ADD_FRIEND_RESULT;
 
@@ -27,19 +27,20 @@ export default function FriendVerification({ route }: ScreenProps<FriendVerifica
       label="你需要发送验证申请,等对方通过"
       placeholder="请输入理由"
       onSubmit={(reason) =>
-        submitOnce(() => _sendAddFriend(route.params, reason), {
+        submitOnce<ResponseAddFriend>(() => _sendAddFriend(route.params, reason), {
           failure: '发送验证信息失败',
+          onSuccess: ({ data: { status, user_id } }) =>
+            status === ADD_FRIEND ? greetFriend(user_id) : toastLow(outcomes[status]),
           back: 1,
+          next: ({ data: { status, user_id } }) =>
+            status === ADD_FRIEND && openNewFriend(user_id, 4),
         })
       }
     />
   );
 }
 
-/**
- * A person is known by the user id, or only by the page on which the two have met. Answers whether
- * there is an outcome, so that the page can close.
- */
+/** A person is known by the user id, or only by the page on which the two have met. */
 async function _sendAddFriend(
   { userId, requestAddId, sourceType = 0 }: FriendVerificationParam,
   message: string,
@@ -51,10 +52,5 @@ async function _sendAddFriend(
   const id = userId || requestAddId;
   if (!id) return cancelled;
   const source_type = userId ? FriendSourceType.IM : sourceType;
-  const reply = await new ServiceFriends().callAddFriend({ id, message, source_type });
-  const { status, user_id } = reply.data;
-  if (!reply.success) return reply;
-  if (status === ADD_FRIEND) await greetFriend(user_id, 5);
-  else toastLow(outcomes[status]);
-  return reply;
+  return new ServiceFriends().callAddFriend({ id, message, source_type });
 }

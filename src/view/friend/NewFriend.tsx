@@ -21,7 +21,7 @@ import { PeopleList } from '@/widget/people/PeopleList';
 import { RowMark } from '@/widget/people/RowMark';
 import { Colors } from '@/widget/theme';
 import { ZText } from '@/widget/ZText';
-import { greetFriend } from './greetFriend';
+import { greetFriend, openNewFriend } from './greetFriend';
 
 const { FriendFuture, RNEventEmitterDefine } = TIMDefines;
 
@@ -55,8 +55,10 @@ export default function NewFriend() {
           setRows((now) =>
             now.map((row) => (row.friend_id === friend_id ? { ...row, status } : row)),
           );
-          return greetFriend(friend_id, 3);
+          return greetFriend(friend_id);
         },
+        // Whoever has gone elsewhere meanwhile is writing to somebody else.
+        next: () => openNewFriend(friend_id, 3),
       },
     );
 

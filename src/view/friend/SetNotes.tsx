@@ -24,7 +24,7 @@ export default function SetNotes({ route }: ScreenProps<SetNotesParam>) {
         const { friend_id } = userProfile;
         const request = { friend_user_id: friend_id, remark, label };
         const reply = await new ServiceFriends().callUpdateFriendRemarkAndLabel(request);
-        if (reply.success) await ServiceIM.setFriendRemarkName(friend_id, remark, label);
+        if (reply.success) ServiceIM.setFriendRemarkName(friend_id, remark, label);
         return reply;
       },
       { failure: '请求失败', toast: '保存成功', back: 1 },

@@ -1,18 +1,20 @@
-import { openChat } from '@/navigation/openChat';
+import { chatWith, openChat } from '@/navigation/openChat';
 import { SayHelloMessage } from '@/service/im/customMessages';
 import { displayName } from '@/service/im/relations';
 import { ServiceIM } from '@/service/im/ServiceIM';
 
-/** Opens the chat with somebody who has just become a friend, over the screens that led there. */
-export async function greetFriend(userId: string, pop: number): Promise<void> {
+function peer(id: string) {
+  const friend = ServiceIM.findFriend(id);
+  return { id, name: friend ? displayName(friend) : '', header: friend?.header_image_id ?? '' };
+}
+
+/** Greets somebody who has just become a friend, whoever looks. */
+export async function greetFriend(userId: string): Promise<void> {
   await ServiceIM._getFriendList();
   await ServiceIM.setFriendTemporary(userId, false);
-  const friend = ServiceIM.findFriend(userId);
-  await openChat({
-    id: userId,
-    name: friend ? displayName(friend) : '',
-    header: friend?.header_image_id ?? '',
-    items: [new SayHelloMessage().setNewFriend()],
-    pop,
-  });
+  const greeting = new SayHelloMessage().setNewFriend();
+  void ServiceIM.sendMessages([greeting], await chatWith(peer(userId)));
 }
+
+/** Opens the chat with them, over the screens that led there. */
+export const openNewFriend = (userId: string, pop: number) => openChat({ ...peer(userId), pop });

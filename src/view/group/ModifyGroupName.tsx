@@ -30,7 +30,7 @@ export default function ModifyGroupName({ route }: ScreenProps<GroupTextParam>) 
     await submitOnce(
       async () => {
         const reply = await updateGroup(group_id, { name: newGroupName });
-        if (reply.success) await ServiceIM.setGroupName(group_id, newGroupName);
+        if (reply.success) ServiceIM.setGroupName(group_id, newGroupName);
         return reply;
       },
       { back: 3 },

@@ -1,5 +1,6 @@
 import { toastLow } from '@/core/events';
 import { StorageTokens } from '@/core/storage';
+import { waits } from '@/core/waits';
 import { openGroupChat } from '@/navigation/openChat';
 import type { GroupIdParam } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
@@ -53,6 +54,7 @@ async function invite(group_id: string, member_list: string[]) {
 
 /** Tells who still has to agree and leads back to the chat. */
 async function goOn(group_id: string): Promise<void> {
+  const front = waits.screenInFront();
   const { data: group } = await new ServiceGroupMember().callGetGroupInfo({ group_id });
   const isGuarded =
     group.type === GroupType.PUBLIC && group.apply_join_option === AddGroupOption.NeedPermission;
@@ -64,5 +66,5 @@ async function goOn(group_id: string): Promise<void> {
     // The friends are in an open group by now: the list marks them, and more can be invited.
     return;
   }
-  await openGroupChat(group_id, { pop: 2 });
+  if (waits.screenInFront() === front) await openGroupChat(group_id, { pop: 2 });
 }

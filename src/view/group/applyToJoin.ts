@@ -12,10 +12,7 @@ const outcomes: Record<number, string> = {
 
 /** Asks a group to take the user in and tells the answer, whose status is an `AddGroupMemberResult`. */
 export async function applyToJoin(group_id: string, message = '') {
-  const reply = await new ServiceGroupMember().callApplyJoinGroup({
-    group_id,
-    message,
-  });
+  const reply = await new ServiceGroupMember().callApplyJoinGroup({ group_id, message });
   if (reply.success) toastLow(outcomes[reply.data.status]);
   return { ...reply, status: reply.data.status };
 }

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { QuestionType, ScanCodeType, UserMarketStoreStatus } from '@/core/enumerations';
@@ -30,6 +31,7 @@ export default function OrvaneCardDetail({ route }: ScreenProps<Partial<CardDeta
   const listing = useLoaded(loadListing, { keys: [id], reloadsOnReturn: true });
   useHeader({ title: listing.data?.card_name ?? title });
   const tap = useSingleTap();
+  const { isFocused } = useNavigation();
 
   const enterStore = () =>
     isBack
@@ -39,7 +41,7 @@ export default function OrvaneCardDetail({ route }: ScreenProps<Partial<CardDeta
   const contactSeller = async ({ card_name, card_image }: MarketsCardInfo) => {
     const reply = await new ServiceTemporaryContact().callContactSellerInMarket({ store_id: id });
     const { user_id: userId, nick_name: name, header_image_id: header } = reply.data;
-    if (!reply.success || !userId) return;
+    if (!reply.success || !userId || !isFocused()) return;
     // Not every opener names the card or has its picture.
     const cardDetail = { title: card_name, goodImage: card_image, ...route.params, id };
     await openChat({ id: userId, name, header, params: { userId, cardDetail } });
