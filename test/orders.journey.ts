@@ -17,6 +17,7 @@ import {
   button,
   doubleTap,
   expect,
+  holdBack,
   messages,
   openScreen,
   type Person,
@@ -150,6 +151,36 @@ test('a price that has risen since the page was read is agreed to before the cas
   await button(page, '提交订单').tap();
   await button(page, '去支付').tap();
   await pay(page, 18);
+});
+
+test('who leaves the cashier in the middle of a payment is not charged again', async ({ page }) => {
+  const me = await signInWith(page, { balance: 9000 });
+  const card = await offerCard(me);
+  await sandbox.control('address', { owner: me.id });
+  await openScreen(page, 'gotoConfirmedOrder', card);
+  const submit = button(page, '提交订单');
+  const confirm = button(page, /^确认支付/);
+  await submit.tap();
+
+  // The server asks for the pay password by then: nobody is there to be asked.
+  const ask = await holdBack(page, /\/Pay$/);
+  await confirm.tap();
+  await page.goBack();
+  await submit.tap();
+  ask();
+  await confirm.tap();
+  await sees(page, '请输入支付密码');
+  const pay = await holdBack(page, /\/Pay$/);
+  const sent = page.waitForRequest(/\/Pay$/);
+  await typePayPassword(page);
+  await sent;
+  await page.goBack();
+  await submit.tap();
+  pay();
+  await sees(page, '支付成功');
+  await expect(submit).toBeHidden();
+  await expect(confirm).toBeHidden();
+  await expectMoney(me, { balance: 7200 });
 });
 
 test('unpaid orders are paid, cancelled and deleted, and a long list goes on', async ({ page }) => {

@@ -181,6 +181,7 @@ describe('a call that adds something', () => {
     ['whose answer is lost', lost, () => {}, 1],
     ['that began without a network', lost, () => Object.assign(machine, { isOffline: true }), 0],
     ['whose form was left meanwhile', () => Response.json({ success: true }), () => {}, 1],
+    ['that was refused when its form was left', () => ({ success: false, code: 1 }), () => {}, 0],
   ])('after one %s', async (name, answer, prepare, asked) => {
     fakeBackend((seen, init) => {
       if (name.includes('left')) screen = 'home';

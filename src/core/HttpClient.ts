@@ -140,9 +140,7 @@ export class HttpClient {
       sendProved(body, (proved) =>
         this._post(address, proved, `user_token=${token}`, token, files),
       );
-    let reply = options.isOnce
-      ? await attempts.run(attemptKey(address), post, (answered) => !mayHaveActed(answered))
-      : await post();
+    let reply = await (options.isOnce ? attempts.run(attemptKey(address), post) : post());
     if (look && mayHaveActed(reply) && (await untilKnown(look))) {
       reply = answer(true, ResultCode.NoError, '');
     }

@@ -1,3 +1,4 @@
+import { mayHaveActed } from './records';
 import { waits } from './waits';
 
 /**
@@ -30,17 +31,15 @@ export const attempts = {
   reopen: (key: string) => void latest.set(key, Promise.resolve(true)),
 
   /** Sends, one at a time; answers nothing when the person has called it off. */
-  async run<Reply>(
+  async run<Reply extends { success: boolean }>(
     key: string,
     send: () => Promise<Reply>,
-    isKnown: (reply: Reply) => boolean,
   ): Promise<Reply | undefined> {
     const form = waits.screenInFront();
     const running = mayFollow(key).then((isFree) => (isFree ? send() : undefined));
-    latest.set(
-      key,
-      running.then((reply) => !reply || !isKnown(reply) || waits.screenInFront() !== form),
-    );
+    const staysOpen = (reply: Reply | undefined) =>
+      !reply || mayHaveActed(reply) || (reply.success && waits.screenInFront() !== form);
+    latest.set(key, running.then(staysOpen));
     return running;
   },
 };

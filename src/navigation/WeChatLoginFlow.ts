@@ -67,8 +67,7 @@ export class WeChatLoginFlow {
     if (!pushToken) return toast('服务初始化中');
     const { success, data } = await ServiceUserState.callWXLogin(code, pushToken);
     if (success) {
-      await ServiceUserState.weChatLoginSuccess(data);
-      NavigationService.gotoLQHome();
+      if (await ServiceUserState.weChatLoginSuccess(data)) NavigationService.gotoLQHome();
       return;
     }
     // Only an identity without an account comes with these; a blocked account or a dead line doesn't.

@@ -39,6 +39,9 @@ async function lookedUp(orderID: string, text: string): Promise<PayResult> {
   return isDone ? paid(orderID) : failed(orderID, text);
 }
 
+/** The latest payment of an order. It goes on when its cashier is left. */
+let latest: Promise<PayResult> | undefined;
+
 /** The one place where the app meets the ways to pay. It tells the user of every failure at a channel. */
 export class PayService {
   private readonly weChat = new WeChatService();
@@ -78,8 +81,19 @@ export class PayService {
     return this.handToWeChat(wxOrder, orderID);
   }
 
+  /** Whether an order has a bill, once no payment is on its way any more. */
+  static async hasPaid(orderId: string) {
+    await latest;
+    return isPaid(orderId);
+  }
+
   /** `password` is the six digits, or empty to try without them. */
-  async payForOrder(payWay: number, orderId: string, password = ''): Promise<PayResult> {
+  payForOrder(payWay: number, orderId: string, password = ''): Promise<PayResult> {
+    latest = this.payBy(payWay, orderId, password);
+    return latest;
+  }
+
+  private async payBy(payWay: number, orderId: string, password: string): Promise<PayResult> {
     try {
       switch (payWay) {
         case PayWay.PayWay_AppPay:

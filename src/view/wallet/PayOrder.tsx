@@ -57,9 +57,9 @@ export default function PayOrder({ route }: ScreenProps<Partial<PayOrderParam>>)
     return false;
   }
 
-  async function _pay(password = ''): Promise<void> {
+  async function _pay(password = ''): Promise<unknown> {
     if (!(order_amount >= 1)) return toast('价格错误');
-    if (!(await withLoading(isPriceShown))) return;
+    if (!(await withLoading(isPriceShown)) || !move.isHere()) return;
     const result = await new PayService().payForOrder(chosen, order_id, password);
     if (result.success) return _gotoPage();
     if (result.isUnknown) return move.findOut(() => isPaid(order_id), _gotoPage);
@@ -67,13 +67,13 @@ export default function PayOrder({ route }: ScreenProps<Partial<PayOrderParam>>)
       case PayErrorCode.ERROR_Pay_Password_No_Post:
       case PayErrorCode.Error_Pay_Exemption_Limit_Not_Enough:
       case PayErrorCode.Error_Pay_Exemption_Limit_Not_Options: {
-        const digits = await askPayDigits(order_amount);
+        const digits = move.isHere() && (await askPayDigits(order_amount));
         return digits ? _pay(digits) : undefined;
       }
       case PayErrorCode.Error_Money_Not_Enough:
         return toast(StringInfo.Not_Sufficient_Funds);
       case PayErrorCode.ERROR_Pay_Password_Not_Set:
-        return NavigationService.gotoSetPayPassword({ showFree: false });
+        return move.isHere() && NavigationService.gotoSetPayPassword({ showFree: false });
       case PayErrorCode.ERROR_Pay_Password_Not_Match:
         return toast(StringInfo.Pay_Password_Error);
       default:

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { AppEvents, EventNames } from '@/core/events';
-import { isPaid } from '@/service/pay/isPaid';
+import { PayService } from '@/service/pay/PayService';
 import { type Outcome, refused } from '../form/submitOnce';
 
 type Made = Outcome & { data: { order_id: string } };
@@ -13,7 +13,7 @@ export function useLastOrder() {
   const last = useRef('');
 
   return async function order<Reply extends Made>(create: () => Promise<Reply>) {
-    const wasPaid = last.current !== '' && (await isPaid(last.current));
+    const wasPaid = last.current !== '' && (await PayService.hasPaid(last.current));
     if (wasPaid === undefined) return refused('无法确认上一笔订单是否已支付，请稍后重试');
     if (wasPaid) {
       AppEvents.emit(EventNames.paySuccess, '');

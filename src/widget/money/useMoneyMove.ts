@@ -40,7 +40,8 @@ export function useMoneyMove() {
     once,
     findOut,
     askAgain: doubt && { name: '查询结果', onPress: () => void once(() => findOut(...doubt)) },
-    /** Closes the screen, unless the person has left it meanwhile. */
+    /** Whoever has left the screen meanwhile is asked nothing more, and led nowhere. */
+    isHere: navigation.isFocused,
     leave() {
       if (navigation.isFocused()) NavigationService.goBack();
     },
