@@ -68,6 +68,9 @@ test('a relative added where the page of a new band says can wear it', async ({
   await expect(card(page, '家人')).toContainText('周奶奶');
 
   await scanByHand(page, code);
+  await expect(button(page, '绑 定')).toBeVisible();
+  await page.goBack();
+  await button(page, '点击重新加载').tap();
   await bind(page, '绑定成功！现已支持扫码查看！');
   await scanByHand(page, code);
   await sees(page, '周奶奶');
@@ -112,6 +115,9 @@ test('a code is known as bound to whoever went back before the answer came', asy
   const code = await sandbox.control('newCode', { kind: 'moveCar' });
   await signIn(page, me);
   await scanByHand(page, code);
+  await expect(button(page, '绑 定')).toBeVisible();
+  await page.goBack();
+  await button(page, '重新加载').tap();
   const letGo = await holdBack(page, /BindSmallProgram/);
   await button(page, '绑 定').tap();
   await button(page, '是').tap();

@@ -99,7 +99,7 @@ test('nothing is handed in of a document whose picture never arrived', async ({
   expect(await draftsOf(page)).toEqual([]);
 });
 
-test('a draft outlives the back key, and a picture never travels under an older id', async ({
+test('a draft outlives the back key, and a paper stays until its new picture has arrived', async ({
   page,
   allowErrors,
 }) => {
@@ -124,13 +124,7 @@ test('a draft outlives the back key, and a picture never travels under an older 
 
   await expect(button(page, '更换房产证明')).toBeVisible();
   await button(page, '更换房产证明').tap({ trial: true });
-  await refusing('UploadCertFile', '系统繁忙');
-  await photograph('更换身份证正面', RecogTypeIDCardFront, { 姓名: '周二' });
-  await sees(page, '上传身份证正面图片失败，请重试');
-  await button(page, '提交').tap();
-  await sees(page, '请上传身份证正面照片');
-  await refusing('UploadCertFile');
-  await photograph('上传身份证正面', RecogTypeIDCardFront, { 姓名: '周二', 性别: '男' });
+  await photograph('更换身份证正面', RecogTypeIDCardFront, { 姓名: '周二', 性别: '男' });
   await button(page, '提交').tap();
   await sees(page, '提交成功');
   const first = await documentsOf(me.id);
@@ -151,6 +145,9 @@ test('a draft outlives the back key, and a picture never travels under an older 
   await expect(button(page, '提交')).toHaveCount(0);
   await refusing('GetAddressCertifyInfo');
   await button(page, '点击重新加载').tap();
+  await refusing('UploadCertFile', '系统繁忙');
+  await photograph('更换身份证正面', RecogTypeIDCardFront, { 姓名: '周三' });
+  await sees(page, '上传身份证正面图片失败，请重试');
   await button(page, '提交').tap();
   await expect(proofRow(page)).toHaveCount(0);
   expect(await documentsOf(me.id)).toEqual(first);

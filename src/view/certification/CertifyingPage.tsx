@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { RecogEvents, RecogFrom } from '@/core/documents';
 import { EventNames, toast, toastLow, withLoading } from '@/core/events';
@@ -71,7 +71,6 @@ function Documents(props: Subject & { start: Reading; hasDraft: boolean }) {
   const [request, setRequest] = useState(props.start);
   /** Pictures of this visit, shown before and while they are uploaded. */
   const [fresh, setFresh] = useState<Partial<Record<PaperName, string>>>({});
-  const newest = useRef(new Map<PaperName, object>());
   const photoField = (name: PaperName) => fieldOf(proof, name, papers[name].photo);
 
   // Kept at every change, so that no way of leaving loses it. Bare pictures begin no draft.
@@ -84,27 +83,25 @@ function Documents(props: Subject & { start: Reading; hasDraft: boolean }) {
     );
   }, [keepsDraft, claim.id, request]);
 
-  /** The id of the picture before goes at once: only this one's own upload may set another. */
+  /** The paper that stood there before counts until the new picture has arrived. */
   async function take(
     name: PaperName,
     picture: { data: string; path: string },
     read: Reading = {},
   ) {
     const texts = Object.entries(read).map(([field, text]) => [fieldOf(proof, name, field), text]);
-    newest.current.set(name, picture);
+    const before = fresh[name];
     setFresh((held) => ({ ...held, [name]: Util.ImageBase64Data(picture.data) }));
-    setRequest((held) => ({ ...held, ...Object.fromEntries(texts), [photoField(name)]: '' }));
 
     const about = { certification_type: proof.target, certification_file_type: papers[name].type };
     const { success, data } = await withLoading(() =>
       new ServiceClaimCertFile().callUploadCertFile(about, [picture.path]),
     );
-    if (newest.current.get(name) !== picture) return;
     if (success && data.file_id) {
-      return setRequest((held) => ({ ...held, [photoField(name)]: data.file_id }));
+      const paper = { ...Object.fromEntries(texts), [photoField(name)]: data.file_id };
+      return setRequest((held) => ({ ...held, ...paper }));
     }
-    // What has not arrived is not shown as if it would be handed in.
-    setFresh((held) => ({ ...held, [name]: undefined }));
+    setFresh((held) => ({ ...held, [name]: before }));
     toastLow(papers[name].uploadFailure);
   }
 

@@ -35,14 +35,16 @@ export default function FamilyDetail({ route }: ScreenProps<ExploreGoodsListPara
   useHeader({ title: '家人' });
   const toastThen = useToastThen();
   const [failureText, setFailureText] = useState<string>();
+  /** Whoever comes back without having bound the band is not sent there again, unless they ask. */
+  const leadsOn = useRef(true);
 
   const load = async () => {
     const label_id = codeId(code);
     const reply = await new ServiceCaseReport().callGetFamilyCaseReportByScanner({ label_id });
     const isUnbound = !reply.success && reply.code === labelNotBound;
     setFailureText(isUnbound ? '此手环还没有绑定家人' : undefined);
-    // Whoever comes back without having bound it is not sent there again.
-    if (isUnbound && code && !failureText) {
+    if (isUnbound && code && leadsOn.current) {
+      leadsOn.current = false;
       toastThen(reply.code_message, () =>
         NavigationService.gotoCaseReportList({ code, scannerType }),
       );
@@ -54,9 +56,13 @@ export default function FamilyDetail({ route }: ScreenProps<ExploreGoodsListPara
     // The user may come back as a certified rescuer.
     reloadsOnReturn: true,
   });
+  const retry = () => {
+    leadsOn.current = true;
+    return loaded.reload();
+  };
 
   return (
-    <LoadedPage of={loaded} isGrey failureText={failureText}>
+    <LoadedPage of={{ ...loaded, reload: retry }} isGrey failureText={failureText}>
       {(member) => <Member member={member} />}
     </LoadedPage>
   );

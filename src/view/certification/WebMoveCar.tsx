@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, ImageBackground, StatusBar, StyleSheet, View } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { EventNames, toast } from '@/core/events';
@@ -30,6 +30,8 @@ export default function WebMoveCar({ route }: ScreenProps<ExploreGoodsListParam>
   const { secondsLeft, start } = useCountdown();
   const toastThen = useToastThen();
   const [isUnbound, setIsUnbound] = useState(false);
+  /** Whoever comes back without having bound the code is not sent there again, unless they ask. */
+  const leadsOn = useRef(true);
 
   const load = async () => {
     const place = code ? await findUserPlace() : undefined;
@@ -44,8 +46,8 @@ export default function WebMoveCar({ route }: ScreenProps<ExploreGoodsListParam>
       if (reply.success && reply.data.wait_second < pause) start(reply.data.wait_second);
       const hasNoCar = !reply.success && reply.code === codeBoundToNoCar;
       setIsUnbound(hasNoCar);
-      // Whoever comes back without having bound it is not sent there again.
-      if (hasNoCar && !isUnbound) {
+      if (hasNoCar && leadsOn.current) {
+        leadsOn.current = false;
         toastThen('此二维码尚未绑定！', () =>
           NavigationService.gotoLicensePlateList({ code, scannerType }),
         );
@@ -55,6 +57,10 @@ export default function WebMoveCar({ route }: ScreenProps<ExploreGoodsListParam>
     { events: [EventNames.claimListRefresh] },
   );
   const car = loaded.data;
+  const retry = () => {
+    leadsOn.current = true;
+    void loaded.reload();
+  };
 
   const askOwner = async () => {
     const { car_brand_id } = car ?? {};
@@ -95,7 +101,7 @@ export default function WebMoveCar({ route }: ScreenProps<ExploreGoodsListParam>
           />
         ) : null}
         {loaded.isFailed ? (
-          <Button kind="link" name="重新加载" disabled={loaded.isLoading} onPress={loaded.reload} />
+          <Button kind="link" name="重新加载" disabled={loaded.isLoading} onPress={retry} />
         ) : null}
       </View>
       <View style={styles.middle}>

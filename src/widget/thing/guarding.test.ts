@@ -56,6 +56,16 @@ test('what was read before a switch does not hide its outcome', async () => {
   expect(guarding.plate).toBe('沪A1');
 });
 
+test('nobody waits for the switch of the user before them', async () => {
+  line = new Promise(() => {});
+  void guarding.change('沪A1', true);
+  await Promise.resolve();
+  AppEvents.emit(ServiceEvents.sessionEnded);
+  line = undefined;
+  await guarding.change('沪A2', true);
+  expect(guarding.plate).toBe('沪A2');
+});
+
 test('an older profile does not hide it either', async () => {
   const told = vi.fn();
   AppEvents.addListener(EventNames.homeGuardianStateRefresh, told);

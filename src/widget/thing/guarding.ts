@@ -88,4 +88,6 @@ AppEvents.addListener(
 );
 AppEvents.addListener(ServiceEvents.sessionEnded, () => {
   held = atRest;
+  // The next user does not wait for the answers to this one.
+  latestChange = Promise.resolve();
 });
