@@ -80,7 +80,7 @@ test('a bill is recorded with its shop, picture and goods, and looked at', async
 });
 
 test('a bill is changed and deleted from its row', async ({ page, allowErrors }) => {
-  allowErrors(/Failed to (load resource|fetch)|flag=callDeleteInvoicePic/);
+  allowErrors(/Failed to (load resource|fetch)|flag=call(InvoiceUpload|DeleteInvoicePic)/);
   const me = await signInWith(page);
   await sandbox.control('receipt', { owner: me.id, shop_name: '灯下书店', pay_price: 29 });
   await openFromMine(page, '记账');
@@ -88,8 +88,10 @@ test('a bill is changed and deleted from its row', async ({ page, allowErrors })
   await expect(page.getByLabel('消费金额')).toHaveValue('0.29');
   await addPicture(page);
   await sees(page, '已上传√');
+  await sandbox.control('loseAnswer', { user: me.id, method: 'InvoiceUpload' });
   await addPicture(page);
   await expect(page.getByText('已上传√')).toHaveCount(2);
+  await expect(page.getByText('上传失败✘')).toHaveCount(0);
   // The picture is gone on the server, though the answer does not say so.
   await sandbox.control('loseAnswer', { user: me.id, method: 'DeleteInvoicePic' });
   await button(page, '删除图片').first().tap();

@@ -194,10 +194,14 @@ test('saving one section neither undoes another nor brings back what was refused
   await back(page);
   await mend();
 
-  // The next form begins with the file from before, and is sent while this one is still on its way.
+  // Each form begins with the file from before, and is sent while the last is still on its way.
   await button(page, '编辑特殊病史').tap();
   await field(page, '特殊病史').fill('哮喘');
   const deliver = await holdBack(page, /SaveCaseReport/);
+  await button(page, '确定').tap();
+  await page.goBack();
+  await button(page, '编辑基础信息').tap();
+  await field(page, '药物过敏').fill('青霉素');
   await button(page, '确定').tap();
   await page.goBack();
   await button(page, '编辑基础信息').tap();
@@ -205,7 +209,7 @@ test('saving one section neither undoes another nor brings back what was refused
   await page.getByRole('checkbox', { name: '牛奶' }).tap();
   await button(page, '确定').tap();
   deliver();
-  for (const text of ['林小雨', '哮喘', '牛奶,花生酱'])
+  for (const text of ['林小雨', '哮喘', '青霉素', '牛奶,花生酱'])
     await expect(shown(page, text)).toBeVisible();
 });
 

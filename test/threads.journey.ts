@@ -106,6 +106,11 @@ test('an unsent comment outlasts leaving and a reply; a comment is reported with
   await page.getByLabel('举报理由').selectOption('辱骂他人');
   await pickPicture(page, button(page, '上传图片'));
   await expect(button(page, '删除图片')).toBeVisible();
+  const upload = { user: me.id, method: 'UploadImage' };
+  await sandbox.control('serviceFaults', { ...upload, refuse: '图片太大' });
+  await button(page, '提交').last().tap();
+  for (const text of ['图片太大', '上传图片失败，请重试']) await sees(page, text);
+  await sandbox.control('serviceFaults', upload);
   await doubleTap(button(page, '提交').last());
   await expect(page.getByText('提交成功')).toBeVisible();
   expect(await sandbox.control('reports', { of: me.id })).toMatchObject([

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { timePattern } from '@/core/dateFormat';
 import { EmergencyContactRelationArray, RelationType } from '@/core/enumerations';
-import { toast, withLoading } from '@/core/events';
+import { toast, toastLow, withLoading } from '@/core/events';
 import { IdentityOptions } from '@/core/IdentityOptions';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/stack';
@@ -76,7 +76,7 @@ export default function AddHealthPerMsgV2({ route }: ScreenProps<Partial<CaseRep
     const { success, data } = await withLoading(() => upload(path));
     const id = success && data.findLast(Boolean);
     if (id) setWithHand(id);
-    toast(id ? '上传成功' : '上传图片失败');
+    toastLow(id ? '上传成功' : '上传图片失败');
   };
 
   const confirm = () => {

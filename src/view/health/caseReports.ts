@@ -33,11 +33,13 @@ export const bloodState = ['A', 'B', 'AB', 'O', 'RH阳性', 'RH阴性', '保密'
 export const NavigationFromHealthMessageDetail = 1;
 export const NavigationFromAddHealthPerMsg = 2;
 
-export const orNone = (text: string | undefined) => text || '无';
+const none = '无';
+
+export const orNone = (text: string | undefined) => text || none;
 
 /** A file without a blood type has never been filled in: an empty text there does not mean none. */
-export const healthFact = (report: CaseReportInfo, text: string, none = '无') =>
-  text || (report.patient_blood_type === notKnown ? notGiven : none);
+export const healthFact = (report: CaseReportInfo, text: string, otherwise = none) =>
+  text || (report.patient_blood_type === notKnown ? notGiven : otherwise);
 
 /** Says in the screen's own words that a load has failed. An ended session says enough by itself. */
 export async function telling<Reply extends BaseResponse>(failure: string, call: Promise<Reply>) {
@@ -46,12 +48,24 @@ export async function telling<Reply extends BaseResponse>(failure: string, call:
   return reply;
 }
 
+/**
+ * What a form that began with `before` has changed. It shows an empty text as none, which then fills
+ * the gap but replaces nothing that has been told meanwhile.
+ */
+function whatHasChanged(before: object, form: object, now: object) {
+  const start = new Map(Object.entries(before));
+  const current = new Map(Object.entries(now));
+  const isChanged = ([name, value]: [string, unknown]) =>
+    value === none && !start.get(name) ? !current.get(name) : `${value}` !== `${start.get(name)}`;
+  return Object.fromEntries(Object.entries(form).filter(isChanged));
+}
+
 /** The latest save. The next begins once it has ended, with what it has left. */
 let latestSave: Promise<unknown> = Promise.resolve();
 
 /**
- * Sends these changes, as a new file when it has no id, and closes the form. The server replaces the
- * whole file, and the form's record may be older than what another form has saved.
+ * Sends what a form holds, as a new file when it has no id, and closes the form. The server replaces
+ * the whole file, and the form's record may be older than what another form has saved.
  */
 export function saveCaseReport(
   report: CaseReportInfo,
@@ -66,7 +80,8 @@ export function saveCaseReport(
   const saveOver = async () => {
     const current = await service.callGetCaseReport({ id: report.id });
     if (!current.success) return current;
-    const { create_time, user_id, ...fields } = { ...current.data, ...changes };
+    const changed = whatHasChanged(report, changes, current.data);
+    const { create_time, user_id, ...fields } = { ...current.data, ...changed };
     return service.callSaveCaseReport(fields);
   };
   const save = () => {

@@ -7,7 +7,7 @@ import { ScanImageUploader } from '@/service/ScanImageUploader';
 import { ServicePoseQuestion } from '@/service/ServicePoseQuestion';
 import { Button } from '@/widget/Button';
 import { choose } from '@/widget/dialog/choose';
-import { type Outcome, refused } from '@/widget/form/submitOnce';
+import { failedStep, type Outcome } from '@/widget/form/submitOnce';
 import { usePagedList } from '@/widget/list/usePagedList';
 import { ZFlatList } from '@/widget/list/ZFlatList';
 import { PageContainer } from '@/widget/page/PageContainer';
@@ -30,7 +30,7 @@ type Post = (words: { content: string; upload_image_ids: string[] }) => Promise<
 /** Nothing is sent without its picture. */
 async function sendWords(post: Post, content: string, picture: string) {
   const upload_image_ids = picture ? await ScanImageUploader.uploadQuestionImage([picture]) : [];
-  if (picture && upload_image_ids.length === 0) return refused('图片上传失败');
+  if (picture && upload_image_ids.length === 0) return failedStep('图片上传失败');
   return post({ content, upload_image_ids });
 }
 

@@ -6,7 +6,7 @@ import { ReportType, ServiceUserReport } from '@/service/ServiceUserReport';
 import { DropDown } from '@/widget/form/DropDown';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormLine, FormRow } from '@/widget/form/FormRow';
-import { refused, submitOnce } from '@/widget/form/submitOnce';
+import { failedStep, submitOnce } from '@/widget/form/submitOnce';
 import { useHeader } from '@/widget/page/useHeader';
 import { Block, Section } from '@/widget/row/Section';
 import { ZText } from '@/widget/ZText';
@@ -32,7 +32,7 @@ export default function Report({ route }: ScreenProps<Partial<ReportParam>>) {
     const { success, data: images } = await pictures.upload((paths) =>
       service.callUploadImage({ report_type }, paths),
     );
-    if (!success) return refused('上传图片失败，请重试');
+    if (!success) return failedStep('上传图片失败，请重试');
     return service.callReportUserComment({ id: commentId, report_type, content, images });
   };
 

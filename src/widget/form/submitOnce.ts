@@ -44,6 +44,12 @@ export const cancelled = { success: false } as const;
 /** The answer of a submission that the app itself turns down, with the reason to be told. */
 export const refused = (reason: string) => ({ success: false as const, code_message: reason });
 
+/** The answer when a step such as an upload has failed: these words stand below the server's reason. */
+export function failedStep(words: string) {
+  toastLow(words);
+  return { success: false as const, isTold: true };
+}
+
 /** For the older clients, which answer with their data and throw: `submitOnce(() => succeeding(…))`. */
 export const succeeding = async <Data>(call: Promise<Data>) => ({
   success: true,

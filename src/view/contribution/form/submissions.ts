@@ -4,7 +4,7 @@ import { ServiceShareBicycle } from '@/service/ServiceShareBicycle';
 import { ServiceTrainCode } from '@/service/ServiceTrainCode';
 import { ServiceWebsite } from '@/service/ServiceWebsite';
 import { ServiceWechatPublic } from '@/service/ServiceWechatPublic';
-import { type Outcome, refused } from '@/widget/form/submitOnce';
+import { failedStep, type Outcome } from '@/widget/form/submitOnce';
 import { type Contribution, contentOf, finishUploads } from './contribution';
 import { type LibraryKind, libraryKinds } from './libraryKinds';
 
@@ -72,7 +72,7 @@ const toLibrary = (kind: LibraryKind): Submission => ({
   refusal: ({ name }) => !name && kind.whenNameless,
   async send(code, form) {
     // The user has not seen this one fail, and would take it to be published.
-    if (!(await finishUploads(form))) return refused('图片上传失败');
+    if (!(await finishUploads(form))) return failedStep('图片上传失败');
     const { name, ...rest } = contentOf(form);
     return kind.send({ code, name, rest: { ...rest, cover_image: rest.image_ids[0] } });
   },

@@ -86,7 +86,7 @@ export function BillGoods({ bill }: { bill: ReturnType<typeof useBill> }) {
                   label={`删除 ${line.goods_name}`}
                   source={WidgetIcons.delete}
                   style={styles.remove}
-                  onPress={() => NavigationService.isTapMeant && bill.deleteGoods(line)}
+                  onPress={() => bill.deleteGoods(line)}
                 />
               }
             />

@@ -24,7 +24,7 @@ export const BillPictures = ({ bill }: { bill: ReturnType<typeof useBill> }) => 
         <SettlingRows>
           {bill.pictures.map((tile, at) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: one picture may be picked twice
-            <SettlingRow key={at} id={tile} index={at}>
+            <SettlingRow key={at} id={tile.uploadedImageId || tile} index={at}>
               <DeletableImage
                 source={{ uri: tile.imgUri }}
                 style={styles.picture}

@@ -86,7 +86,11 @@ export function useBill(data: InvoiceParam['data']) {
       setPictures((held) => [...held, tile]);
       const file = Util.isIOSPlatform() ? picture.uri : picture.path;
       const upload = withId((id) => service.callInvoiceUpload({ id }, [file]));
-      const reply = file ? await submitOnce<ResponseTexts>(upload, { isStep: true }) : undefined;
+      // It may have arrived: the bill shows that once it is read again.
+      const onUnknown = () => setPictures((held) => held.filter((one) => one !== tile));
+      const reply = file
+        ? await submitOnce<ResponseTexts>(upload, { isStep: true, onUnknown })
+        : undefined;
       const uploadedImageId = reply?.data[0] ?? '';
       const uploadState = uploadedImageId ? UploadState.success : UploadState.fail;
       setPictures((held) =>
