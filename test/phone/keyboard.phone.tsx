@@ -1,9 +1,7 @@
 import { afterEach, beforeAll, expect, test } from '@jest/globals';
 import { createRef } from 'react';
 import { QuestionType } from '@/core/enumerations';
-import { AddInfoSheet } from '@/view/contribution/form/AddInfoSheet';
 import type { Sheet } from '@/view/contribution/form/libraryKinds';
-import { popReplyBox } from '@/view/talk/ReplyInputBar';
 import { openDialog } from '@/widget/dialog/DialogHost';
 import type { ModalHandle } from '@/widget/dialog/ModalBase';
 import { device } from './device';
@@ -19,6 +17,10 @@ import {
   signIn,
 } from './support';
 
+// As in the app, what comes with a screen is loaded only once the window is measured.
+const loadSheet = () => import('@/view/contribution/form/AddInfoSheet');
+const loadReplyBox = () => import('@/view/talk/ReplyInputBar');
+
 beforeAll(async () => signIn(await control('person')));
 afterEach(goHome);
 
@@ -30,7 +32,7 @@ const comments = async () => ({
 
 test.each([
   ['a comment', '提交', async () => openScreen('CommentDetails', await comments())],
-  ['a quick reply', '发送', async () => popReplyBox(async () => true)],
+  ['a quick reply', '发送', async () => (await loadReplyBox()).popReplyBox(async () => true)],
   ['the search for a friend', '确定', () => openScreen('RelatedCarLicensePlate')],
 ])('the button for %s lies directly above the keyboard', async (_, name, open) => {
   await open();
@@ -44,6 +46,7 @@ test.each([
 });
 
 test('a sheet as high as the window keeps its head in view', async () => {
+  const { AddInfoSheet } = await loadSheet();
   const sheet = createRef<ModalHandle<Sheet>>();
   void openDialog(() => <AddInfoSheet ref={sheet} texts={{}} onChange={() => {}} />);
   await settle();
