@@ -1,4 +1,12 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import {
+  isValidElement,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { isMeantSwipe } from './gesture/drag';
@@ -6,7 +14,7 @@ import { useDrag } from './gesture/useDrag';
 import { Colors } from './theme';
 
 interface PagerProps {
-  /** Each as wide as the pager. */
+  /** Each as wide as the pager. One with a key stays in view when others come or go before it. */
   pages: ReactNode[];
   /** Tells which page is in view: below the pages, or in white over their lower edge. */
   hasDots?: boolean | 'over';
@@ -62,6 +70,20 @@ export function Pager(props: PagerProps) {
     if (page > last) turn(page, 0);
   });
   useEffect(() => stayWithin(Math.max(count - 1, 0)), [count]);
+
+  const keys = pages.map((content) => (isValidElement(content) ? content.key : null));
+  const inView = useRef({ page, key: keys[page] });
+  useLayoutEffect(() => {
+    const before = inView.current;
+    inView.current = { page, key: keys[page] };
+    // Others may have come or gone before the page in view.
+    const place = before.page === page && before.key ? keys.indexOf(before.key) : page;
+    if (place < 0 || place === page) return;
+    inView.current = { page: place, key: before.key };
+    position.setValue(place);
+    setPage(place);
+    onTurn?.(place);
+  });
 
   const turnOn = useEffectEvent((from: number) => turn(from, 1));
   useEffect(() => {

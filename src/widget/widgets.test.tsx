@@ -182,6 +182,19 @@ test('suggestions that come late replace no newer ones, and do not return after 
   expect([text(), onChoose.mock.calls]).toEqual(['', [['咖啡一号店']]]);
 });
 
+/** What the pager in the document shows. */
+const inView = () =>
+  [...document.querySelectorAll('p')]
+    .filter((page) => !page.closest('[aria-hidden=true]'))
+    .map((page) => page.textContent);
+
+test('a page stays in view when another comes before it', () => {
+  for (const names of ['甲乙', '丙甲乙']) {
+    draw(<Pager pages={[...names].map((name) => <p key={name}>{name}</p>)} />);
+    expect(inView()).toEqual(['甲']);
+  }
+});
+
 test('a looping pager turns by itself from its last page to its first', async () => {
   draw(
     <Pager
@@ -192,10 +205,7 @@ test('a looping pager turns by itself from its last page to its first', async ()
   );
   const seen = [];
   for (let turn = 0; turn < 5; turn++) {
-    const inView = [...document.querySelectorAll('p')].filter(
-      (p) => !p.closest('[aria-hidden=true]'),
-    );
-    seen.push(...inView.map((page) => page.textContent));
+    seen.push(...inView());
     await wait(2000);
   }
   expect(seen.join('')).toBe('一二三一二');

@@ -175,7 +175,11 @@ export default function ExploreGoodsList({ route }: ScreenProps<ExploreGoodsList
 
       <View style={styles.middle}>
         {strip.length > 0 ? (
-          <CardStrip cards={strip} onEndReached={meeting.list.onFooterRefresh} />
+          <CardStrip
+            key={ownerCard?.key}
+            cards={strip}
+            onEndReached={meeting.list.onFooterRefresh}
+          />
         ) : refreshState === RefreshState.Failure ? (
           <LoadFailure text={reason || '没能找到在这里相遇的人'} onRetry={meeting.reload} />
         ) : refreshState === RefreshState.HeaderRefreshing ? (

@@ -1,4 +1,5 @@
 import { Animated, Pressable, StyleSheet } from 'react-native';
+import { NavigationService } from '@/navigation/NavigationService';
 import { Colors } from '../theme';
 import { ZText } from '../ZText';
 
@@ -8,9 +9,15 @@ interface MenuButtonProps {
   onPress: () => void;
 }
 
+/** Whoever has swiped a row open means that row, however short a time it stands there. */
+const touch = () => {
+  NavigationService.touchRow(true);
+  return false;
+};
+
 /** An action that a swiped row uncovers. */
 export const MenuButton = ({ text, style, onPress }: MenuButtonProps) => (
-  <Animated.View style={[styles.button, style]}>
+  <Animated.View style={[styles.button, style]} onStartShouldSetResponderCapture={touch}>
     <Pressable role="button" style={styles.press} onPress={onPress}>
       <ZText style={styles.text} numberOfLines={1}>
         {text}

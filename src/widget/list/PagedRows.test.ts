@@ -86,8 +86,10 @@ test('a reload keeps as many pages as were held, and shows them at once', async 
   expect(seen).toMatchObject([{ rows: [1, 2, 3, 4, 50, 6], refreshState: Idle }]);
 
   // Whoever reaches the end meanwhile gets the next page, too.
+  load.mockClear();
   await Promise.all([list.reload(), list.loadMore()]);
   expect(list.held.rows).toHaveLength(9);
+  expect(load).toHaveBeenCalledTimes(3);
   await list.pull();
   expect(list.held.rows).toHaveLength(3);
 });

@@ -51,6 +51,8 @@ export class PagedRows<Row, Cursor, Answer> {
   private latestRequest = 0;
   private isReloading = false;
   private wasReload = true;
+  /** How many pages a reload reads. */
+  private wanted = 1;
   private read: Read<Row> = nothing;
   private onChange: (() => void) | undefined;
 
@@ -81,7 +83,9 @@ export class PagedRows<Row, Cursor, Answer> {
     if (isRefreshing(refreshState)) return;
     if (this.wasReload && refreshState === Failure) return this.reload();
     this.hold({ refreshState: FooterRefreshing });
-    await (this.isReloading ? this.reload() : this.readNext());
+    // A reload that is under way brings the next page, too.
+    if (this.isReloading) this.wanted += 1;
+    else await this.readNext();
   };
 
   /** Changes rows in place, as after a deletion. */
@@ -104,6 +108,7 @@ export class PagedRows<Row, Cursor, Answer> {
 
   private async readAgain(pages: number) {
     const request = this.begin(true);
+    this.wanted = pages;
     if (this.held.refreshState === Failure) this.hold({ refreshState: HeaderRefreshing });
     let read: Read<Row> = nothing;
     let first: DataOf<Answer> | undefined;
@@ -113,7 +118,7 @@ export class PagedRows<Row, Cursor, Answer> {
       if (data === undefined) return this.fail();
       if (read === nothing) first = data || undefined;
       read = this.join(read, data);
-    } while (!read.isWhole && read.pages < pages);
+    } while (!read.isWhole && read.pages < this.wanted);
     this.show(read, first);
   }
 

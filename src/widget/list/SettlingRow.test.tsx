@@ -5,6 +5,7 @@ import { createRoot } from 'react-dom/client';
 import { Pressable } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { submitOnce } from '../form/submitOnce';
+import { MenuButton } from './MenuButton';
 import { SettlingRow, SettlingRows } from './SettlingRow';
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
@@ -15,6 +16,8 @@ const accepted: string[] = [];
 const accept = (name: string) =>
   submitOnce(async () => ({ success: true }), { onSuccess: () => accepted.push(name) });
 
+const uncovered = { width: 50, backgroundColor: 'red' };
+
 const draw = (...names: string[]) =>
   act(() =>
     root.render(
@@ -22,6 +25,7 @@ const draw = (...names: string[]) =>
         {names.map((name, at) => (
           <SettlingRow key={name} id={name} index={at}>
             <Pressable accessibilityLabel={name} onPress={() => accept(name)} />
+            <MenuButton text="删除" style={uncovered} onPress={() => accept(name)} />
           </SettlingRow>
         ))}
       </SettlingRows>,
@@ -29,9 +33,9 @@ const draw = (...names: string[]) =>
   );
 
 /** Who is accepted by a tap at this place. */
-async function tap(place: number) {
+async function tap(place: number, control = '[aria-label]') {
   accepted.length = 0;
-  const row = document.querySelectorAll('[aria-label]')[place];
+  const row = document.querySelectorAll(control)[place];
   for (const type of ['mousedown', 'mouseup', 'click']) {
     row?.dispatchEvent(new MouseEvent(type, { bubbles: true, buttons: 1 }));
   }
@@ -48,4 +52,6 @@ test('a tap changes nothing while another row has just taken the place', async (
   expect(await tap(0)).toBe('生人');
   draw('甲', '乙', '丙');
   expect(await tap(0)).toBe('');
+  // Only a row that was swiped shows this one.
+  expect(await tap(0, '[role=button]')).toBe('甲');
 });

@@ -20,25 +20,32 @@ interface Source {
 
 /**
  * Loads a source at once and whenever there is reason to, until the screen closes: also when
- * something may have been missed, as `readAgain` tells.
+ * something may have been missed, as `readAgain` tells. A covered screen waits for the return with
+ * that: its overlay and its refusals would lie over what somebody does in front of it.
  */
 export function useReloads(source: Source, { events = [], reloadsOnReturn }: Reloads) {
+  const isInView = useRef(true);
+  const isDue = useRef(false);
   useEffect(() => {
     source.reload();
     return source.close;
   }, [source]);
-  useAppEvent([...events, EventNames.serverAnswersAgain], () => void source.reload());
+  useAppEvent(events, () => void source.reload());
+  useAppEvent(EventNames.serverAnswersAgain, () => {
+    if (isInView.current) source.reload();
+    else isDue.current = true;
+  });
 
   // Dialogs load too, and stand outside every navigator.
   const navigation = use(NavigationContext);
   const { isShown } = use(TabContext);
-  const hasLeft = useRef(false);
   useEffect(() => {
-    if (!reloadsOnReturn) return;
     const follow = (isFocused: boolean) => {
-      const isInView = isFocused && isShown;
-      if (isInView && hasLeft.current) source.reload();
-      hasLeft.current = !isInView;
+      const hasLeft = !isInView.current;
+      isInView.current = isFocused && isShown;
+      if (!hasLeft || !isInView.current) return;
+      if (reloadsOnReturn || isDue.current) source.reload();
+      isDue.current = false;
     };
     follow(navigation?.isFocused() ?? true);
     const stops = [

@@ -3,13 +3,17 @@ import { expect, test, vi } from 'vitest';
 import { PagedRows } from '@/widget/list/PagedRows';
 import { as, withSandbox } from '../../../../sandbox/testing';
 import { people } from '../../../../sandbox/world/people';
-import { addScan } from '../../../../sandbox/world/scans';
+import { addScan, scans } from '../../../../sandbox/world/scans';
 import { meetingAt } from './Meeting';
 
-vi.mock('@/platform/StateService', () => {
-  const place = { hasInit: true, location: { latitude: 31, longitude: 121 }, detailAddress: {} };
-  return { StateService: { getLocationData: async () => place } };
-});
+const place = vi.hoisted(() => ({
+  hasInit: true,
+  location: { latitude: 31, longitude: 121 },
+  detailAddress: {},
+}));
+vi.mock('@/platform/StateService', () => ({
+  StateService: { getLocationData: async () => place },
+}));
 
 withSandbox();
 
@@ -18,12 +22,13 @@ async function meetingWith(count: number) {
   const arrive = (nickname: string) => addScan({ person: people.settle({ nickname }).id, code });
   const others = Array.from({ length: count }, (_, at) => arrive(`${count - at}`)).reverse();
   const cards = new PagedRows(meetingAt(code, 0, () => true).cards);
-  await as(people.settle({ nickname: '我' }), cards.reload);
+  const me = people.settle({ nickname: '我' });
+  await as(me, cards.reload);
   const more = async (times: number) => {
     for (let done = 0; done < times; done++) await cards.loadMore();
   };
   const names = () => cards.held.rows.map(({ card }) => card.nick_name).join(' ');
-  return { cards, others, arrive, more, names };
+  return { me, cards, others, arrive, more, names };
 }
 
 test('everybody comes once, whoever arrives meanwhile and however often the end is told', async () => {
@@ -36,6 +41,13 @@ test('everybody comes once, whoever arrives meanwhile and however often the end 
 
   await cards.reload();
   expect(names()).toBe('新来的 1 2 3 4 5 6 7 8 9 10 11 12');
+});
+
+test('the footprint stays where the code was scanned, wherever its page is read again', async () => {
+  const { me, cards } = await meetingWith(1);
+  place.location = { latitude: 30, longitude: 120 };
+  await cards.reload();
+  expect(scans.of(me.id)[0]?.place.latitude).toBe(31);
 });
 
 test('somebody who has hidden since is passed over', async () => {

@@ -27,15 +27,20 @@ export function meetingAt(
   /** False for somebody whom the screen shows in another way. */
   isShown: (card: Card) => boolean,
 ) {
+  /** Where the code was scanned: read again elsewhere, the footprint stays there. */
+  let place: RequestMeet | undefined;
   const register = async (skip_number: number) => {
-    const place = await StateService.getLocationData();
-    if (!place.hasInit) return noPlace;
-    if (!place.detailAddress) {
-      toast('获取位置信息失败，请稍后重试！');
-      return noPlace;
+    if (!place) {
+      const here = await StateService.getLocationData();
+      if (!here.hasInit) return noPlace;
+      if (!here.detailAddress) {
+        toast('获取位置信息失败，请稍后重试！');
+        return noPlace;
+      }
+      place = fillPlace(new RequestMeet(), here);
     }
     const page = { code, scanner_type, skip_number, page_size: ListLength };
-    return new ServiceMeet().callGetMeetInfo({ ...fillPlace(new RequestMeet(), place), ...page });
+    return new ServiceMeet().callGetMeetInfo({ ...place, ...page });
   };
   const visit = new Loading(() => register(0));
 

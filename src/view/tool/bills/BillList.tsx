@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { withLoading } from '@/core/events';
 import { shortYuan } from '@/core/money';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ResponseGetInvoiceData } from '@/service/ServiceInvoice';
@@ -46,6 +47,7 @@ export function BillList({ title, bills, onModify, remove, ...look }: BillListPr
     <PageContainer>
       <ZFlatList
         {...bills.list}
+        onFooterRefresh={() => withLoading(bills.list.onFooterRefresh)}
         {...swipe}
         ItemSeparatorComponent={ZSplitLine}
         renderItem={({ item }) => <BillRow bill={item} {...look} />}

@@ -1,4 +1,3 @@
-import { withLoading } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ServiceInvoice } from '@/service/ServiceInvoice';
 import { submitOnce } from '@/widget/form/submitOnce';
@@ -6,7 +5,6 @@ import { usePagedList } from '@/widget/list/usePagedList';
 import { type Bill, BillList } from './BillList';
 import { Invoice, RefreshData } from './events';
 
-const getInvoice = (time: number) => new ServiceInvoice().callGetInvoice({ time });
 const showImageUri = (id: string) => new ServiceInvoice().getUrlInvoiceImage(id);
 
 const modifyInvoice = ({ id }: Bill) =>
@@ -18,7 +16,7 @@ const modifyInvoice = ({ id }: Bill) =>
 /** The bills that the user keeps. */
 export default function InVoice() {
   const bills = usePagedList({
-    load: (time: number) => (time ? withLoading(() => getInvoice(time)) : getInvoice(time)),
+    load: (time: number) => new ServiceInvoice().callGetInvoice({ time }),
     cursor: (last: Bill | undefined) => last?.timestamp ?? 0,
     idOf: ({ id }) => id,
     events: [RefreshData, Invoice],

@@ -1,5 +1,4 @@
 import { getFormatDateStr } from '@/core/dateFormat';
-import { withLoading } from '@/core/events';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ServiceReceipt } from '@/service/ServiceReceipt';
 import { succeeding } from '@/widget/form/submitOnce';
@@ -7,14 +6,11 @@ import { usePagedList } from '@/widget/list/usePagedList';
 import { type Bill, BillList } from './BillList';
 import { Invoice, RefreshData } from './events';
 
-const getInvoice = (time: string) => new ServiceReceipt().callGetInvoice(time);
-
 /** The older list of bills, which pages by the written time. */
 export default function InVoiceV1() {
   const bills = usePagedList({
-    load: (time: string | undefined) =>
-      time ? withLoading(() => getInvoice(time)) : getInvoice(getFormatDateStr(Date.now())),
-    cursor: (last: Bill | undefined) => last?.time,
+    load: (time: string) => new ServiceReceipt().callGetInvoice(time),
+    cursor: (last: Bill | undefined) => last?.time ?? getFormatDateStr(Date.now()),
     // Only an empty page is the last.
     pageLength: 1,
     idOf: ({ id }) => id,
