@@ -58,6 +58,17 @@ export function findCramped(): string[] {
     }
   }
 
+  const pen = new OffscreenCanvas(0, 0).getContext('2d');
+  for (const field of front.querySelectorAll<HTMLInputElement>('input:placeholder-shown')) {
+    const { font, paddingLeft, paddingRight } = getComputedStyle(field);
+    if (!pen || !field.checkVisibility()) continue;
+    pen.font = font;
+    const room =
+      field.clientWidth - Number.parseFloat(paddingLeft) - Number.parseFloat(paddingRight);
+    if (pen.measureText(field.placeholder).width > room + 1)
+      faults.add(`"${field.placeholder}" is cut off`);
+  }
+
   // A line's box is higher than its letters.
   for (const [at, { node, box }] of lines.entries()) {
     for (const { node: other, box: beside } of lines.slice(at + 1)) {

@@ -119,6 +119,7 @@ test('the cashier asks for the pay password, refuses a wrong one and takes the m
   const me = await signInWith(page, { balance: 2000 });
   await openCashier(page, me, 1250);
   await doubleTap(confirm(page));
+  await expect(page.getByRole('dialog')).toContainText('请输入支付密码¥12.5');
   await button(page, '关闭').tap();
   await expect(page.getByText('请输入支付密码')).toBeHidden();
   await confirm(page).tap();

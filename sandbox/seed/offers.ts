@@ -54,11 +54,14 @@ const settlement = 'provider Send 已在柜台付款，小票尾号0417';
 const settled = [...accepted, settlement];
 const disputed = [...settled, 'demander Refund 少了一份', 'provider Reject 小票上是齐的，请再核对'];
 
-/** 小雨 meets every set of buttons, as a demander and as a provider. */
+/**
+ * 小雨 meets nearly every set of buttons, as a demander and as a provider. A provider's own request for
+ * a refund is 阿凯's to see: lists of orders have no text for it.
+ */
 const orders: [demander: Name, shop: string, title: string, total: number, moves: string[]][] = [
   ['小雨', '灯下书店', '两本小说', 7800, [...settled, 'demander Receive']],
   ['小雨', '荷塘小厨', '家常菜三份', 9600, disputed],
-  ['小雨', '云杉超市', '洗衣液和纸巾', 5400, [...accepted, 'provider Refund 门店缺货了']],
+  ['阿凯', '云杉超市', '洗衣液和纸巾', 5400, [...accepted, 'provider Refund 门店缺货了']],
   ['小雨', '叶底茶饮', '两杯乌龙奶茶', 3600, settled],
   ['小雨', '石桥面馆', '牛肉面两碗', 4400, accepted],
   ['小雨', '慢火咖啡', '拿铁两杯', 6400, []],

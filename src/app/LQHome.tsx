@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { Image } from 'react-native';
 import { ImageRoots } from '@/core/config';
 import { machine } from '@/core/machine';
 import { NotificationFlags } from '@/service/im/NotificationFlags';
@@ -35,7 +36,21 @@ const tabs: MainTab[] = [
   { name: 'Mine', label: '我的', picture: picture('mine.png'), Icon: UnreadTabIcon, screen: Mine },
 ];
 
+const { BARGAIN_ICON, CHAT_ICON, HOME_ICON, MINE_ICON } = ImageRoots;
+
+/** Controls in the headers of the next screens. On a slow line they would long be unseen. */
+const neededSoon = [
+  `${MINE_ICON}setting.png`,
+  `${MINE_ICON}message.png`,
+  `${HOME_ICON}add.png`,
+  `${CHAT_ICON}mine.png`,
+  `${BARGAIN_ICON}more.png`,
+];
+
 /** The main tabs of the app. */
 export default function LQHome() {
+  useEffect(() => {
+    void Promise.allSettled(neededSoon.map((uri) => Image.prefetch(uri)));
+  }, []);
   return <MainTabs tabs={tabs} />;
 }

@@ -37,9 +37,7 @@ export function CardTicketCell({ cardOrTicketInfo: card, onLeave }: CardTicketCe
   return (
     <View role="group" aria-label={card_name} style={styles.cell}>
       <Pressable role="button" style={styles.row} onPress={open}>
-        <View style={styles.left}>
-          <Picture uri={cardPicture(card)} size={100} style={styles.picture} />
-        </View>
+        <Picture uri={cardPicture(card)} size={100} style={styles.picture} />
         <View style={styles.texts}>
           <ZText numberOfLines={1} style={styles.name}>
             {card_name}
@@ -67,10 +65,15 @@ export function CardTicketCell({ cardOrTicketInfo: card, onLeave }: CardTicketCe
 
 const styles = StyleSheet.create({
   cell: { height: 130, backgroundColor: Colors.surface },
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  left: { width: '32%', minWidth: 115, paddingLeft: 15 },
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 14,
+    paddingHorizontal: 15,
+  },
   picture: { backgroundColor: Colors.brand },
-  texts: { flex: 1, height: 100, paddingLeft: 4, paddingRight: 15, rowGap: 6 },
+  texts: { flex: 1, height: 100, rowGap: 6 },
   name: { fontSize: 18 },
   kind: { fontSize: 14, color: Colors.brand },
   marks: { flex: 1, flexDirection: 'row', alignItems: 'flex-end' },

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { type ShownAlert, showAlertEvent } from '@/platform/alert';
 import { useAppEvent } from '../useAppEvent';
@@ -22,12 +22,14 @@ export function AlertLayer() {
               onPress: () => dismiss(() => answer(button)),
             }))}
           >
-            <ZText style={styles.title}>{title}</ZText>
-            {message ? (
-              <ScrollView style={styles.room}>
-                <ZText style={styles.message}>{message}</ZText>
-              </ScrollView>
-            ) : null}
+            <View style={styles.texts}>
+              {title ? <ZText style={styles.title}>{title}</ZText> : null}
+              {message ? (
+                <ScrollView style={styles.room}>
+                  <ZText style={styles.message}>{message}</ZText>
+                </ScrollView>
+              ) : null}
+            </View>
           </DialogBox>
         )}
       />
@@ -38,8 +40,9 @@ export function AlertLayer() {
 }
 
 const styles = StyleSheet.create({
+  texts: { rowGap: 8 },
   title: { fontSize: 16, fontWeight: '500', textAlign: 'center' },
   // A long message must not push the buttons off the screen.
   room: { maxHeight: 360 },
-  message: { marginTop: 8, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  message: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
 });

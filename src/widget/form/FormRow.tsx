@@ -7,6 +7,7 @@ import {
   type TextInput,
   type TextInputProps,
   type TextStyle,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -68,6 +69,9 @@ export function FormRow(props: FormRowProps) {
   const { title, left, right, hint, style, ...field } = props;
   const { limitText, isDigits, inputRef, inputStyle, maxLength, onChangeText, ...input } = field;
   const [held, setHeld] = useFollowed(input.defaultValue ?? '');
+  const value = input.value ?? held;
+  // The longest hints just fit the commonest phones.
+  const isHintSmall = useWindowDimensions().width < 360 && !value;
 
   const change = (typed: string) => {
     const text = isDigits ? digitsOf(typed).slice(0, maxLength) : typed;
@@ -83,11 +87,16 @@ export function FormRow(props: FormRowProps) {
         keyboardType={isDigits ? 'number-pad' : undefined}
         {...input}
         ref={inputRef}
-        value={input.value ?? held}
+        value={value}
         // A pasted number may be written with spaces, which must not cost it its last digits.
         maxLength={isDigits ? undefined : maxLength}
         onChangeText={change}
-        style={[styles.input, input.multiline && styles.lines, inputStyle]}
+        style={[
+          styles.input,
+          input.multiline && styles.lines,
+          inputStyle,
+          isHintSmall && styles.smallHint,
+        ]}
       />
     </FormLine>
   );
@@ -149,6 +158,7 @@ const styles = StyleSheet.create({
   control: { flex: 1, minWidth: 0 },
   hint: { ...TextStyles.note, paddingBottom: 10 },
   input: { ...TextStyles.body, fontSize: 16, height },
+  smallHint: { fontSize: 13 },
   bare: { paddingHorizontal: 0, backgroundColor: 'transparent' },
   bareInput: { fontSize: 14, color: '#000' },
   lines: { height: 100, paddingVertical: 14, textAlignVertical: 'top' },
