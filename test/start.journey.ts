@@ -24,7 +24,10 @@ test('a screen whose code is on its way shows a wheel and the way back; lost cod
   allowErrors,
 }) => {
   allowErrors(/Lottery-/);
+  // A control of the next screen's header is there before that screen is.
+  const ahead = page.waitForRequest(/\/mine\/icon\/setting\.png$/);
   await signIn(page, await sandbox.control('person'));
+  await ahead;
   const deliver = await holdBack(page, /\/Integral-\w+\.js$/);
   await openScreen(page, 'gotoIntegral');
   await expect(page.getByLabel('加载中').last()).toBeVisible();
