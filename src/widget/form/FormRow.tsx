@@ -70,8 +70,8 @@ export function FormRow(props: FormRowProps) {
   const { limitText, isDigits, inputRef, inputStyle, maxLength, onChangeText, ...input } = field;
   const [held, setHeld] = useFollowed(input.defaultValue ?? '');
   const value = input.value ?? held;
-  // The longest hints just fit the commonest phones.
-  const isHintSmall = useWindowDimensions().width < 360 && !value;
+  const isNarrow = useWindowDimensions().width < 360;
+  const isHintLong = !value && !input.multiline && (input.placeholder?.length ?? 0) > 12;
 
   const change = (typed: string) => {
     const text = isDigits ? digitsOf(typed).slice(0, maxLength) : typed;
@@ -95,7 +95,7 @@ export function FormRow(props: FormRowProps) {
           styles.input,
           input.multiline && styles.lines,
           inputStyle,
-          isHintSmall && styles.smallHint,
+          isNarrow && isHintLong && styles.longHint,
         ]}
       />
     </FormLine>
@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   control: { flex: 1, minWidth: 0 },
   hint: { ...TextStyles.note, paddingBottom: 10 },
   input: { ...TextStyles.body, fontSize: 16, height },
-  smallHint: { fontSize: 13 },
+  longHint: { fontSize: 13 },
   bare: { paddingHorizontal: 0, backgroundColor: 'transparent' },
   bareInput: { fontSize: 14, color: '#000' },
   lines: { height: 100, paddingVertical: 14, textAlignVertical: 'top' },
