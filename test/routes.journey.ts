@@ -142,7 +142,10 @@ async function sweep(
   const quiet = watchRequests(page);
   let calls = 0;
   page.on('request', (request) => {
-    if (request.url().includes('/api/')) calls++;
+    const url = request.url();
+    // After a broken line the app itself asks this until the server answers, behind any screen.
+    const isProbe = feature !== 'wallet' && url.endsWith('/GetBalanceAccount');
+    if (url.includes('/api/') && !isProbe) calls++;
   });
   await page.addInitScript(installProbe);
   await page.goto('/');
