@@ -71,7 +71,7 @@ export function FormRow(props: FormRowProps) {
   const [held, setHeld] = useFollowed(input.defaultValue ?? '');
   const value = input.value ?? held;
   const isNarrow = useWindowDimensions().width < 360;
-  const isHintLong = !value && !input.multiline && (input.placeholder?.length ?? 0) > 12;
+  const isHintLong = !value && !input.multiline && (input.placeholder?.length ?? 0) >= 12;
 
   const change = (typed: string) => {
     const text = isDigits ? digitsOf(typed).slice(0, maxLength) : typed;
