@@ -1,5 +1,5 @@
 import { ScanCodeType } from '@/core/enumerations';
-import { AppEvents, type EventName, EventNames, toast } from '@/core/events';
+import { AppEvents, type EventName, EventNames, toastLow } from '@/core/events';
 import { type BaseResponse, ResultCode } from '@/core/records';
 import {
   type CaseReportInfo,
@@ -44,7 +44,7 @@ export const healthFact = (report: CaseReportInfo, text: string, otherwise = non
 /** Says in the screen's own words that a load has failed. An ended session says enough by itself. */
 export async function telling<Reply extends BaseResponse>(failure: string, call: Promise<Reply>) {
   const reply = await call;
-  if (!reply.success && reply.code !== ResultCode.Error_Code_Not_Login) toast(failure);
+  if (!reply.success && reply.code !== ResultCode.Error_Code_Not_Login) toastLow(failure);
   return reply;
 }
 

@@ -7,7 +7,7 @@ import { Util } from '@/core/Util';
 import type { InvoiceParam } from '@/navigation/params/tool';
 import type { PickedPicture } from '@/platform/ImagePicker';
 import { type BarCodeStruct, ServiceInvoice } from '@/service/ServiceInvoice';
-import { refused, submitOnce } from '@/widget/form/submitOnce';
+import { failedStep, submitOnce } from '@/widget/form/submitOnce';
 import { useAppEvent } from '@/widget/useAppEvent';
 
 export interface InvoiceImageItem {
@@ -70,7 +70,7 @@ export function useBill(data: InvoiceParam['data']) {
     <Reply>(call: (id: string) => Promise<Reply>) =>
     async () => {
       const id = await getId();
-      return id ? call(id) : refused('参数错误');
+      return id ? call(id) : failedStep('参数错误');
     };
 
   return {
