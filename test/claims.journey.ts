@@ -116,8 +116,12 @@ test('a pet is claimed with its picture and deleted from every list, although no
   await loseLine(page, 'DeleteClaimPet');
   await button(page, '删除').tap();
   await sees(page, noNetwork);
+  const isGone = () => expect(page.getByText('年糕').filter({ visible: true })).toHaveCount(0);
   await back(page);
-  await expect(page.getByText('年糕')).toHaveCount(0);
+  await isGone();
+  await back(page);
+  await openTerritory(page);
+  await isGone();
 });
 
 test('a claimed family member is chosen as somebody whom the guardian knows', async ({ page }) => {

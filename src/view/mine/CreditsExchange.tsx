@@ -62,7 +62,6 @@ export default function CreditsExchange() {
     if (count > mostExchanged) return toast(`最多兑换${mostExchanged}次`);
     await submitOnce(send, {
       onSuccess: mall.reload,
-      onRefused: mall.reload,
       async next() {
         if (await ask('已添加至卡包，可随时使用')) NavigationService.gotoCardAndTicketBag();
       },
