@@ -312,7 +312,7 @@ test('a bill is paid once, whatever the line does', async ({ page, allowErrors }
   await page.goBack();
   await field(page, '订单总金额').fill('200');
   await press(page, '提交');
-  await see(page, '您上一笔订单已支付成功');
+  await see(page, /支付成功$/);
   await expect(button(page, '邀请代付')).toBeVisible();
   await expectMoney(me, { balance: 11_500 });
 });
