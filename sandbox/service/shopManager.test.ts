@@ -115,6 +115,8 @@ test('an issued card is sold for as long as it holds, and for no longer', async 
   expect((await offer(issue('2020-12-31'))).code_message).toContain('已过期');
 
   const card = issue('2099-06-30');
+  const both = { card_bag_id: [issue('2099-12-31').id, card.id], price: 100 };
+  expect((await as(seller, () => shop.callAddCardFromCardBag(both))).success).toBe(false);
   await offer(card);
   const listing = listings.ofCard(card.id) as Listing;
   const write = (base_end_time: string) => {

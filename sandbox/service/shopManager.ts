@@ -1,4 +1,5 @@
 import { CommonType, UserMarketStoreStatus } from '@/core/enumerations';
+import { validityOf } from '@/service/records/CardRule';
 import { type RequestAddCommonGoods, ServiceShopManager } from '@/service/ServiceShopManager';
 import { Refusal } from '../refusal';
 import { coverFirst, goodsRowOf, originFields, originOf } from '../replies/listingRecords';
@@ -146,8 +147,11 @@ export default serve(ServiceShopManager, {
   AddCardFromCardBag({ user, request: { card_bag_id, price } }) {
     const store = stores.own(user);
     const chosen = unlisted(user, card_bag_id);
-    const kinds = new Set(chosen.map((card) => `${card.shop_name} ${card.card_name}`));
-    if (kinds.size > 1) throw new Refusal('只能同时添加同一种卡券');
+    // One listing promises one validity.
+    const kinds = new Set(
+      chosen.map((card) => [card.shop_name, card.card_name, validityOf(card.rule)].join(' ')),
+    );
+    if (kinds.size > 1) throw new Refusal('只能同时添加有效期相同的同一种卡券');
     listings.add(store, { ...offerOf(chosen), price, stock: chosen.length });
   },
 

@@ -59,15 +59,20 @@ function payOut(order: Order): number {
   return amount;
 }
 
+/** Those whose numbers the order has come first: a later order of the same listing may end before. */
+function takeCards({ listing: { cardIds }, numbers, count }: Order): string[] {
+  const isNumbered = (id: string) =>
+    numbers.some(({ card_number }) => card_number === cards.find(id)?.card_number);
+  return cardIds.sort((a, b) => Number(isNumbered(b)) - Number(isNumbered(a))).splice(0, count);
+}
+
 /** The sale stands. The platform makes up for a ticket, unless it was the seller's own. */
 function release(order: Order): void {
   if (order.ticket?.issuerId !== order.sellerId) {
     transfer(accounts.platform, heldOf(order), order.discount, { title: '优惠券补贴' });
   }
   listings.recordSale(order.listing, order.count, payOut(order));
-  for (const id of order.listing.cardIds.splice(0, order.count)) {
-    cards.handOver(id, order.buyerId, order.rule);
-  }
+  for (const id of takeCards(order)) cards.handOver(id, order.buyerId, order.rule);
 }
 
 /** The order has come to nothing. Who asked for less than they paid leaves the rest to the seller. */

@@ -8,7 +8,7 @@ import { RequestCreateAirlineOrder } from '@/service/ServiceCreateOrder';
 import { RequestEvaluateOrder } from '@/service/ServiceOrderList';
 import { Refusal } from '../refusal';
 import { addressesOf } from './addresses';
-import { cards } from './cards';
+import { type Card, cards, encryptNumber } from './cards';
 import { faresOf, flights } from './flights';
 import { accounts, audit } from './ledger';
 import { type Listing, listings, putOnSale } from './listings';
@@ -60,6 +60,20 @@ describe('a purchase', () => {
     tellOrder({ ...story, state: S.OrderToBeEvaluated });
     expect(cards.of(seller.id)).toEqual([]);
     expect(tickets.of(buyer.id)).toMatchObject([{ card_name: '五元券', rule }]);
+  });
+
+  test('of one of several cards brings the one whose number was sent, whichever order ends first', () => {
+    const { seller, buyer, listing } = shop({ stock: 2 });
+    const [first, second] = ['A', 'B'].map((text) => ticketFor(seller, encryptNumber(text)));
+    const both = [first, second] as Card[];
+    const numbers = both.map(({ card_number, secret_key }) => ({ card_number, secret_key }));
+    Object.assign(listing, { numbers, cardIds: both.map(({ id }) => id) });
+    const story = { listing: listing.id, way: PayWay.PayWay_AppPay };
+    tellOrder({ ...story, buyer: buyer.id, state: S.OrderToBeSend });
+    const later = people.settle({ balance: 10_000 });
+    tellOrder({ ...story, buyer: later.id, state: S.OrderToBeEvaluated });
+    expect(cards.of(later.id)).toMatchObject([{ card_number: second?.card_number }]);
+    expect(cards.of(seller.id)).toEqual([first]);
   });
 
   test("keeps a card of the seller's bag out of use for as long as it runs", () => {

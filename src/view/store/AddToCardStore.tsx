@@ -33,14 +33,18 @@ export default function AddToCardStore({ route }: ScreenProps<Partial<AddToCardS
     }),
   );
   const pricing = pricingOf(loaded.data?.owner.account_type ?? AccountType.AccountType_User);
+  /** What is in the store by now stands here no more, and can be unticked no more. */
+  const stillHere = (ids: string[]) =>
+    ids.filter((id) => loaded.data?.cards.some((card) => card.id === id));
   const form = useForm(
     { cardIds: [] as string[], price: 0 },
     {
-      cardIds: ({ length }) => length === 0 && '请至少选择一张',
+      cardIds: (ids) => stillHere(ids).length === 0 && '请至少选择一张',
       price: (price) => price < 1 && '请输入正确的价格',
     },
   );
-  const { cardIds, price } = form.values;
+  const { price } = form.values;
+  const cardIds = stillHere(form.values.cardIds);
 
   const tick = ({ id }: CardTicketList, isChosen: boolean) =>
     form.set((held) => ({

@@ -2,6 +2,8 @@ import { useRef, useState } from 'react';
 import { Animated, Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { toast, withLoading } from '@/core/events';
+import { CallFailure } from '@/core/HttpClient';
+import { calledOff } from '@/core/records';
 import { NavigationService } from '@/navigation/NavigationService';
 import { showAlert } from '@/platform/alert';
 import { ServiceTenThousand, type TenThousandAwardInfo } from '@/service/ServiceTenThousand';
@@ -27,6 +29,7 @@ interface PrizeWheelProps {
 }
 
 function alertFailure(failure: unknown): undefined {
+  if (failure instanceof CallFailure && failure.code === calledOff) return;
   showAlert('错误', failure instanceof Error ? failure.message : String(failure));
 }
 
