@@ -165,7 +165,8 @@ test('what is sold while a card is edited stays sold, and new rules leave the re
   await expect(listing).toContainText('库存：20');
 });
 
-test('a points store prices its goods in points', async ({ page }) => {
+test('a points store prices its goods in points', async ({ page, allowErrors }) => {
+  allowErrors(lostAnswer);
   const accountType = AccountType.AccountType_IntegralStore;
   const me = await signInAsSeller(page, { accountType });
   const goods = { name: '台历', kind: CommonType.CommonType_Goods, price: 50 };
@@ -183,7 +184,7 @@ test('a points store prices its goods in points', async ({ page }) => {
   expect(await offersOf(me)).toMatchObject([{ price: 60 }]);
 
   // So are the cards of the bag, by either form.
-  for (const shop of ['慢火咖啡', '灯下书店']) {
+  for (const shop of ['慢火咖啡', '灯下书店', '灯下书店']) {
     await sandbox.control('card', { owner: me.id, shop, come_from_id: shop });
   }
   const points = page.getByPlaceholder('兑换该商品所需积分').last();
@@ -196,11 +197,19 @@ test('a points store prices its goods in points', async ({ page }) => {
   await button(page, '提交').tap();
   await expect(row(page, '内容：慢火咖啡会员卡')).toBeVisible();
   await openScreen(page, 'gotoAddToCardStore', { activeId: '灯下书店' });
-  await page.getByRole('checkbox', { name: /灯下书店/ }).tap();
+  const alike = page.getByRole('checkbox', { name: /灯下书店/ });
+  await alike.first().tap();
   await points.fill('30');
+  await loseLine(page, 'AddCardFromCardBag');
   await button(page, /^提\s交$/).tap();
+  // The card is in the store: it has left the choice, and is not sent again with the other one.
+  await expect(alike).toHaveCount(1);
+  await alike.tap();
+  await button(page, /^提\s交$/).tap();
+  await button(page, '仍要提交').tap();
   await expectText(page, '添加成功');
-  expect(await offersOf(me)).toMatchObject([{ price: 30 }, { price: 20 }, { price: 60 }]);
+  const prices = [30, 30, 20, 60].map((price) => ({ price }));
+  expect(await offersOf(me)).toMatchObject(prices);
 });
 
 test('cards of the card bag go on sale, each at its own price', async ({ page, allowErrors }) => {
