@@ -12,6 +12,7 @@ import {
   row,
   sandbox,
   signIn,
+  swipe,
   test,
 } from './support';
 
@@ -37,7 +38,7 @@ test('conversations are pinned to the top, muted and deleted', async ({ page }) 
   await expect(chats).toHaveText([/波波/, /安安/]);
 
   const press = async (name: string, ...buttons: string[]) => {
-    await drag(page, page.getByText(name, { exact: true }), -200, 0);
+    await swipe(page.getByText(name, { exact: true }), 200);
     for (const pressed of buttons) await button(page, pressed).tap();
   };
   await press('安安', '置顶');

@@ -4,12 +4,12 @@ import {
   back,
   button,
   chatRows,
-  drag,
   expect,
   makeChats,
   makePeople,
   sandbox,
   signIn,
+  swipe,
   test,
 } from './support';
 
@@ -33,7 +33,7 @@ test('people met by scanning have a list of their own, and leave it for good', a
   await expect(rows(page)).toHaveText([/路人/, /阿凯/]);
 
   const press = async (name: string, ...buttons: string[]) => {
-    await drag(page, page.getByText(name, { exact: true }), -200, 0);
+    await swipe(page.getByText(name, { exact: true }), 200);
     for (const name of buttons) await button(page, name).tap();
   };
   await press('阿凯', '置顶');

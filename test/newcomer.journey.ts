@@ -78,7 +78,7 @@ test('what the README tells to try first works with a mouse', async ({
     await press(shop, '小店管理');
     await press(shop, '订单管理');
     await pressOrder(shop, '发货');
-    await shop.getByRole('textbox', { name: '条码' }).fill('66208019');
+    await expect(shop.getByRole('textbox', { name: '卡号' })).toHaveValue(/^\d+$/);
     await press(shop, '确定');
 
     await openTab(page, /我的/);

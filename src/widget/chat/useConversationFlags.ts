@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { ServiceEvents } from '@/core/events';
 import type { ChatObject } from '@/service/im/chatRecords';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
-import { submitOnce } from '../form/submitOnce';
+import { readAgain } from '@/service/readAgain';
 import { useAppEvent } from '../useAppEvent';
 
 type Flags = Pick<ChatObject, 'isTop' | 'isShield'>;
@@ -22,26 +22,37 @@ function flagsOf({ conversation, isTop, isShield }: ChatObject): Flags {
   return param ? { isTop: param.is_top, isShield: param.is_shield } : { isTop, isShield };
 }
 
-/** Pins or mutes a conversation, or no longer. Both travel together: the other is sent as it is known. */
-export function saveFlags(chat: ChatObject, changed: Partial<Flags>) {
-  const flags = { ...flagsOf(chat), ...changed };
-  return submitOnce(() => ServiceIM.setConversationParam(chat, flags.isTop, flags.isShield), {
-    onSuccess: () => Object.assign(chat, flags),
+let last: Promise<unknown> = Promise.resolve();
+
+/**
+ * Pins or mutes a conversation, or no longer. Both travel together, so a change waits for the one
+ * before, and nobody else has to: no overlay covers the list meanwhile.
+ */
+export function saveFlags(chat: ChatObject, changed: Partial<Flags>): Promise<unknown> {
+  last = last.then(async () => {
+    const flags = { ...flagsOf(chat), ...changed };
+    const { success } = await ServiceIM.setConversationParam(chat, flags.isTop, flags.isShield);
+    if (success) Object.assign(chat, flags);
+    else void readAgain();
   });
+  return last;
 }
 
 /** Pin and mute of a conversation as two switches, which move back when the server refuses. */
 export function useConversationFlags(chat: ChatObject) {
   const [known, setKnown] = useState(() => flagsOf(chat));
   const [wanted, setWanted] = useState<Partial<Flags>>();
+  const newest = useRef<Promise<unknown>>(undefined);
   const learn = () => setKnown(flagsOf(chat));
   useAppEvent(ServiceEvents.messageRefreshFriendList, learn);
 
   const change = async (changed: Partial<Flags>) => {
-    setWanted(changed);
-    await saveFlags(chat, changed);
+    const saving = saveFlags(chat, changed);
+    newest.current = saving;
+    setWanted((before) => ({ ...before, ...changed }));
+    await saving;
     learn();
-    setWanted(undefined);
+    if (newest.current === saving) setWanted(undefined);
   };
 
   return {
