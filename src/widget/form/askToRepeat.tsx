@@ -12,7 +12,7 @@ const orders: Place = ['查看订单', () => go.gotoMyOrder()];
 const offers: Place = ['查看订单', () => go.gotoPaymentManager({ tab: 'PaymentOrderList' })];
 
 /** Where people see for themselves whether it has worked, by service and method: what costs money. */
-export const places: Record<string, Place> = {
+const places: Record<string, Place> = {
   'serviceCreateOrder/CreateOrder': orders,
   'serviceCreateOrder/CreateAirlineOrder': orders,
   'serviceCreateOrder/CreateDrawDepositsOrder': ['查看账单', go.gotoBill],
