@@ -2,8 +2,8 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { attempts } from './attempts';
 import { AESEncryption } from './cipher';
 import { Endpoints } from './config';
-import { AppEvents, FeedbackEvents } from './events';
-import { getSecretkey, HttpClient } from './HttpClient';
+import { AppEvents, FeedbackEvents, ServiceEvents } from './events';
+import { attemptKey, getSecretkey, HttpClient } from './HttpClient';
 import type { LongNumber } from './json';
 import { machine } from './machine';
 import { StorageTokens } from './storage';
@@ -214,6 +214,37 @@ describe('a call that adds something', () => {
     answers[1]?.(Response.json({ success: true }));
     expect((await Promise.all(both)).map(({ success }) => success)).toEqual([false, true]);
     expect(requests).toHaveLength(2);
+  });
+
+  test.each([
+    ['is asked about, over whatever is in front', () => {}, 2],
+    [
+      'is neither asked about nor sent once its person has signed out',
+      () => AppEvents.emit(ServiceEvents.sessionEnded),
+      1,
+    ],
+  ])('one whose form was left while it waited %s', async (name, leave, sent) => {
+    mayRepeat.mockResolvedValue(true);
+    let arrive = () => {};
+    const line = new Promise<void>((resolve) => {
+      arrive = resolve;
+    });
+    const requests = fakeBackend(async () => {
+      await line;
+      return Response.json({ success: true });
+    });
+    const add = adding(name);
+    const both = [add({ text: 'first' }), add({ text: 'second' })];
+    await vi.waitFor(() => expect(requests).toHaveLength(1));
+    // A form that would go on with questions of its own has none for whoever has left it.
+    const mayBegin = attempts.mayBegin(attemptKey(`${address}/${name}`));
+    screen = 'home';
+    leave();
+    arrive();
+    await Promise.all(both);
+    expect(await mayBegin).toBe(false);
+    expect(mayRepeat).toHaveBeenCalledTimes(sent - 1);
+    expect(requests).toHaveLength(sent);
   });
 });
 

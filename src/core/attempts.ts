@@ -1,3 +1,4 @@
+import { AppEvents, ServiceEvents } from './events';
 import { mayHaveActed } from './records';
 import { waits } from './waits';
 
@@ -8,12 +9,18 @@ import { waits } from './waits';
  */
 const latest = new Map<string, Promise<boolean>>();
 
+let endedSessions = 0;
+AppEvents.addListener(ServiceEvents.sessionEnded, () => {
+  endedSessions += 1;
+});
+
 /** Lets a new attempt begin once the earlier one has ended, if that is settled or the person says so. */
-async function mayFollow(key: string, earlier = latest.get(key)): Promise<boolean> {
-  const form = waits.screenInFront();
-  if (!(await earlier)) return true;
-  // Nobody is there to be asked by a form that was left meanwhile.
-  return waits.screenInFront() === form && attempts.mayRepeat(key);
+async function mayFollow(key: string): Promise<boolean> {
+  const session = endedSessions;
+  const isOpen = await latest.get(key);
+  // Nobody is asked about, or sends, what somebody has left who has signed out since.
+  if (session !== endedSessions) return false;
+  return !isOpen || attempts.mayRepeat(key);
 }
 
 export const attempts = {
@@ -22,7 +29,10 @@ export const attempts = {
 
   /** For a form with questions of its own: asks before them what `run` would ask after them. */
   async mayBegin(key: string): Promise<boolean> {
-    const isFree = await mayFollow(key);
+    const form = waits.screenInFront();
+    await latest.get(key);
+    // Those questions are of no use over another screen.
+    const isFree = waits.screenInFront() === form && (await mayFollow(key));
     if (isFree) latest.delete(key);
     return isFree;
   },
@@ -36,9 +46,12 @@ export const attempts = {
     send: () => Promise<Reply>,
   ): Promise<Reply | undefined> {
     const form = waits.screenInFront();
+    const earlier = latest.get(key);
     const running = mayFollow(key).then((isFree) => (isFree ? send() : undefined));
     const staysOpen = (reply: Reply | undefined) =>
-      !reply || mayHaveActed(reply) || (reply.success && waits.screenInFront() !== form);
+      reply
+        ? mayHaveActed(reply) || (reply.success && waits.screenInFront() !== form)
+        : (earlier ?? false);
     latest.set(key, running.then(staysOpen));
     return running;
   },
