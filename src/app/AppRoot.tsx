@@ -19,6 +19,7 @@ import { ErrorToast } from '@/widget/feedback/ErrorToast';
 import { LoadingOverlay } from '@/widget/feedback/LoadingOverlay';
 import { FeedbackLayer } from '@/widget/feedback/OnTop';
 import { SuccessToast } from '@/widget/feedback/SuccessToast';
+import { touchAsMeant } from '@/widget/list/SettlingRow';
 import { edges } from '@/widget/page/edges';
 import { AboveKeyboard, useKeyboardHeight } from '@/widget/useKeyboardHeight';
 import { AppNavigator } from './AppNavigator';
@@ -43,7 +44,9 @@ function KeptClear({ edges, children }: { edges: EdgeInsets; children: ReactNode
   };
   return (
     <AboveKeyboard value={makesRoom}>
-      <View style={[styles.root, room]}>{children}</View>
+      <View style={[styles.root, room]} onStartShouldSetResponderCapture={touchAsMeant}>
+        {children}
+      </View>
     </AboveKeyboard>
   );
 }

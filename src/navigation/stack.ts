@@ -131,7 +131,7 @@ export const stack = {
     leave();
   },
 
-  /** Told of each touch on a row whose tap may change something. */
+  /** Told of each touch, and again by a row whose tap may change something. */
   touchRow(isMeant: boolean): void {
     stack.isTapMeant = isMeant;
     clearTimeout(straying);

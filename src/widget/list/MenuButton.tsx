@@ -1,7 +1,7 @@
 import { Animated, Pressable, StyleSheet } from 'react-native';
-import { NavigationService } from '@/navigation/NavigationService';
 import { Colors } from '../theme';
 import { ZText } from '../ZText';
+import { touchAsMeant } from './SettlingRow';
 
 interface MenuButtonProps {
   text: string;
@@ -9,15 +9,9 @@ interface MenuButtonProps {
   onPress: () => void;
 }
 
-/** Whoever has swiped a row open means that row, however short a time it stands there. */
-const touch = () => {
-  NavigationService.touchRow(true);
-  return false;
-};
-
-/** An action that a swiped row uncovers. */
+/** An action that a swiped row uncovers: whoever has done so means that row, however new it is there. */
 export const MenuButton = ({ text, style, onPress }: MenuButtonProps) => (
-  <Animated.View style={[styles.button, style]} onStartShouldSetResponderCapture={touch}>
+  <Animated.View style={[styles.button, style]} onStartShouldSetResponderCapture={touchAsMeant}>
     <Pressable role="button" style={styles.press} onPress={onPress}>
       <ZText style={styles.text} numberOfLines={1}>
         {text}

@@ -2,11 +2,11 @@
 
 import { act } from 'react';
 import { createRoot } from 'react-dom/client';
-import { Pressable } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { submitOnce } from '../form/submitOnce';
 import { MenuButton } from './MenuButton';
-import { SettlingRow, SettlingRows } from './SettlingRow';
+import { SettlingRow, SettlingRows, touchAsMeant } from './SettlingRow';
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 vi.useFakeTimers();
@@ -21,14 +21,17 @@ const uncovered = { width: 50, backgroundColor: 'red' };
 const draw = (...names: string[]) =>
   act(() =>
     root.render(
-      <SettlingRows>
-        {names.map((name, at) => (
-          <SettlingRow key={name} id={name} index={at}>
-            <Pressable accessibilityLabel={name} onPress={() => accept(name)} />
-            <MenuButton text="删除" style={uncovered} onPress={() => accept(name)} />
-          </SettlingRow>
-        ))}
-      </SettlingRows>,
+      <View onStartShouldSetResponderCapture={touchAsMeant}>
+        <SettlingRows>
+          {names.map((name, at) => (
+            <SettlingRow key={name} id={name} index={at}>
+              <Pressable accessibilityLabel={name} onPress={() => accept(name)} />
+              <MenuButton text="删除" style={uncovered} onPress={() => accept(name)} />
+            </SettlingRow>
+          ))}
+        </SettlingRows>
+        <Pressable accessibilityLabel="确定" onPress={() => accept('全部')} />
+      </View>,
     ),
   );
 
@@ -48,10 +51,13 @@ test('a tap changes nothing while another row has just taken the place', async (
   expect([await tap(0), await tap(1)]).toEqual(['甲', '乙']);
   draw('生人', '甲', '乙', '丙');
   expect([await tap(0), await tap(1), await tap(3)]).toEqual(['', '', '丙']);
+  expect([await tap(0), await tap(0, '[aria-label=确定]')]).toEqual(['', '全部']);
   await act(() => vi.advanceTimersByTimeAsync(900));
   expect(await tap(0)).toBe('生人');
   draw('甲', '乙', '丙');
   expect(await tap(0)).toBe('');
   // Only a row that was swiped shows this one.
   expect(await tap(0, '[role=button]')).toBe('甲');
+  vi.setSystemTime(0);
+  expect(await tap(0)).toBe('甲');
 });

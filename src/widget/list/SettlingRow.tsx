@@ -40,11 +40,18 @@ export function SettlingRow({ id, index, ...view }: SettlingRowProps) {
   }, [places, id, index]);
   const touch = () => {
     const { since = 0 } = places.get(index) ?? {};
-    NavigationService.touchRow(Date.now() - since > settlingTime);
+    // Either way: the phone's clock may have been set back.
+    NavigationService.touchRow(Math.abs(Date.now() - since) > settlingTime);
     return false;
   };
   return <View {...view} onStartShouldSetResponderCapture={touch} />;
 }
+
+/** For the app's root, as each touch begins as meant, and for what only one row can have uncovered. */
+export const touchAsMeant = () => {
+  NavigationService.touchRow(true);
+  return false;
+};
 
 type CellProps = ComponentProps<NonNullable<FlatListProps<unknown>['CellRendererComponent']>>;
 
