@@ -4,12 +4,19 @@ import { isOutcomeUnknown } from '@/core/records';
 import { untilKnown } from '@/core/untilKnown';
 import { ServiceMyAccount } from './ServiceMyAccount';
 
+/** In milliseconds: a line that does not come back at once may be gone for long. */
+const longPause = 10_000;
+
 /** Has all that is shown read again as soon as the server answers: something may have been missed. */
 export const readAgain = oneAtATime(async () => {
   const isThere = async () => {
     const reply = await new ServiceMyAccount().quietly().callGetBalanceAccount();
     return isOutcomeUnknown(reply) ? undefined : true;
   };
-  while (!(await untilKnown(isThere)));
+  let isBack = await untilKnown(isThere);
+  while (!isBack) {
+    await new Promise((resolve) => setTimeout(resolve, longPause));
+    isBack = await isThere();
+  }
   AppEvents.emit(EventNames.serverAnswersAgain);
 });
