@@ -43,17 +43,38 @@ test('a car that is scanned again while it is being switched on stays guarded', 
   expect([guarded, guarding.plate]).toEqual(['沪A1', '沪A1']);
 });
 
-test('what was read before a switch does not hide its outcome', async () => {
+/** Holds back what the server answers from now on, until it may arrive. */
+function holdLine() {
   let arrive = () => {};
   line = new Promise((resolve) => {
     arrive = resolve;
   });
-  const reading = guarding.read();
-  line = undefined;
-  await guarding.change('沪A1', true);
+  return arrive;
+}
+
+test.each(['before', 'during'])(
+  'what was read %s a switch does not hide its outcome',
+  async (when) => {
+    let switching = when === 'during' ? guarding.change('沪A1', true) : undefined;
+    const arrive = holdLine();
+    const reading = guarding.read();
+    line = undefined;
+    switching ??= guarding.change('沪A1', true);
+    await switching;
+    arrive();
+    await reading;
+    expect(guarding.plate).toBe('沪A1');
+  },
+);
+
+test('a switch that is answered while its user signs out leaves the next one no car', async () => {
+  const arrive = holdLine();
+  const switching = guarding.change('沪A1', true);
+  await Promise.resolve();
+  AppEvents.emit(ServiceEvents.sessionEnded);
   arrive();
-  await reading;
-  expect(guarding.plate).toBe('沪A1');
+  await switching;
+  expect(guarding.plate).toBeUndefined();
 });
 
 test('nobody waits for the switch of the user before them', async () => {

@@ -34,11 +34,12 @@ async function turn(car_brand: string, isWanted: boolean): Promise<BaseResponse>
     const reply = await service.callChangeProtectStatus({ car_brand });
     if (!reply.success) return reply;
   }
+  // With its user's session ends the change, too: the next one is not followed and sees no car of theirs.
+  if (!held.isChanging) return stood;
   if (isWanted) GuardianLocationUpload.protectUpload();
   // Another car may have taken the place of one that was to be let go.
   const now = await service.quietly().callGetUserCurrentProtectInfo({});
-  // Somebody else uses the phone by now.
-  if (now.code === calledOff) return now;
+  if (now.code === calledOff || !held.isChanging) return now;
   hold({ plate: now.success ? guardedPlate(now.data) : isWanted ? car_brand : '' });
   return stood;
 }
@@ -56,9 +57,10 @@ export const guarding = {
 
   async read(service = new ServiceProtect()) {
     const change = latestChange;
+    const { isChanging } = held;
     const reply = await service.callGetUserCurrentProtectInfo({});
     // What was read beside a switch may be older than its outcome.
-    const isCurrent = change === latestChange && !held.isChanging;
+    const isCurrent = change === latestChange && !isChanging;
     if (reply.success && isCurrent) hold({ plate: guardedPlate(reply.data) });
     return reply;
   },
