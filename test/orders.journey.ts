@@ -181,6 +181,26 @@ test('who leaves the cashier in the middle of a payment is not charged again', a
   await expect(submit).toBeHidden();
   await expect(confirm).toBeHidden();
   await expectMoney(me, { balance: 7200 });
+
+  // One that is paid late closes no other purchase.
+  const other = await offerCard(me);
+  await openScreen(page, 'gotoConfirmedOrder', other);
+  await submit.tap();
+  await confirm.tap();
+  await sees(page, '请输入支付密码');
+  const payLate = await holdBack(page, /\/Pay$/);
+  const sentLate = page.waitForRequest(/\/Pay$/);
+  await typePayPassword(page);
+  await sentLate;
+  await page.goBack();
+  await page.goBack();
+  await expect(submit).toBeHidden();
+  await openScreen(page, 'gotoConfirmedOrder', other);
+  await expect(submit).toBeVisible();
+  payLate();
+  await sees(page, '支付成功');
+  await submit.tap();
+  await expect(confirm).toBeVisible();
 });
 
 test('unpaid orders are paid, cancelled and deleted, and a long list goes on', async ({ page }) => {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ImageRoots } from '@/core/config';
-import { EventNames, toast } from '@/core/events';
+import { toast } from '@/core/events';
 import { yuan } from '@/core/money';
 import { concessionText, kindText } from '@/core/offerTerms';
 import { Button } from '@/widget/Button';
@@ -11,7 +11,6 @@ import { useHeader } from '@/widget/page/useHeader';
 import { InfoRows } from '@/widget/record/InfoRows';
 import { Section } from '@/widget/row/Section';
 import { Colors, TextStyles } from '@/widget/theme';
-import { useAppEvent } from '@/widget/useAppEvent';
 import { ZText } from '@/widget/ZText';
 import { AddMarketPaymentDialog } from './AddMarketPaymentDialog';
 import {
@@ -32,7 +31,6 @@ import { usePublishing } from './publishing';
 export default function AddMarketPaymentDetail() {
   const [round, setRound] = useState(0);
   const _initData = () => setRound((last) => last + 1);
-  useAppEvent(EventNames.paySuccess, _initData);
   useHeader({ title: '发布' });
   return <Publishing key={round} onPublished={_initData} />;
 }
@@ -43,7 +41,7 @@ function Publishing({ onPublished }: { onPublished: () => void }) {
   /** The step that the panel shows; none while it is closed. */
   const [viewType, setViewType] = useState<ViewType | undefined>(ViewType.shopName);
   const [editType, setEditType] = useState(false);
-  const publish = usePublishing();
+  const publish = usePublishing(onPublished);
 
   async function _commit() {
     const refusal = refusalOf(draft);

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
 
 import { EventNames, toast } from '@/core/events';
 import { fenPerYuan, yuan } from '@/core/money';
@@ -17,7 +16,6 @@ import { useHeader } from '@/widget/page/useHeader';
 import { InfoRows } from '@/widget/record/InfoRows';
 import { Section } from '@/widget/row/Section';
 import { TextStyles } from '@/widget/theme';
-import { useAppEvent } from '@/widget/useAppEvent';
 import { PicturesRow, useBillPictures } from './offerParts';
 import { createOrder, payOrder } from './orderActions';
 import { Fields, MoneyField } from './termFields';
@@ -34,14 +32,12 @@ export default function ApplyOtherPay({ route }: ScreenProps<Partial<ApplyOtherP
   const price = priceOf(total, concession);
   const pictures = useBillPictures();
   const navigation = useNavigation();
-  const hasOrdered = useRef(false);
-  const order = useLastOrder();
   useHeader({ title: '代付订单' });
 
-  useAppEvent(EventNames.paySuccess, () =>
+  const order = useLastOrder(() =>
     // After the cashier has had its word.
     queueMicrotask(() => {
-      if (!hasOrdered.current || !navigation.isFocused()) return;
+      if (!navigation.isFocused()) return;
       toast('提交成功');
       NavigationService.goBackNum(1);
     }),
@@ -55,9 +51,7 @@ export default function ApplyOtherPay({ route }: ScreenProps<Partial<ApplyOtherP
       bill_image: await pictures.ids(),
       actual_payment: price,
     };
-    const reply = await createOrder(request);
-    hasOrdered.current ||= reply.success;
-    return reply;
+    return createOrder(request);
   }
 
   const next = (made: ResponseCreateOrder) => payOrder(made, EventNames.ApplyOtherPay);

@@ -25,9 +25,9 @@ async function add(offer: NewOffer) {
  * Publishes an offer and leads on: a provider to the offers at the shop, a demander to the cashier.
  * A demand that is sent again unchanged, because it was not paid, is not published a second time.
  */
-export function usePublishing() {
+export function usePublishing(onPaid?: () => void) {
   const unpaid = useRef<{ terms: string; payment_id: string }>(undefined);
-  const order = useLastOrder();
+  const order = useLastOrder(onPaid);
 
   async function orderFor(offer: NewOffer) {
     const terms = JSON.stringify(offer);

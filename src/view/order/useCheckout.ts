@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { EventNames, toast } from '@/core/events';
+import { toast } from '@/core/events';
 import { shortYuan } from '@/core/money';
 import { QueryOrderStatus } from '@/core/orderStates';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -14,7 +14,6 @@ import { ask } from '@/widget/dialog/ask';
 import { submitOnce } from '@/widget/form/submitOnce';
 import { useLastOrder } from '@/widget/money/useLastOrder';
 import { OrderActions } from '@/widget/order/OrderActions';
-import { useAppEvent } from '@/widget/useAppEvent';
 
 /** An order that was left unpaid may hold the last piece, or the ticket. */
 async function offerUnpaid(listingId: string) {
@@ -34,10 +33,9 @@ async function offerUnpaid(listingId: string) {
 /** Creates an order and leads to the cashier. The screen closes once the order is paid. */
 export function useCheckout() {
   const navigation = useNavigation();
-  const order = useLastOrder();
-  const leave = () => navigation.isFocused() && NavigationService.goBackNum(1);
   // The cashier has closed by then: the screen in front is the one that opened it.
-  useAppEvent(EventNames.paySuccess, leave);
+  const leave = () => navigation.isFocused() && NavigationService.goBackNum(1);
+  const order = useLastOrder(leave);
 
   /** The price may have risen since the page was read: whoever does not agree has ordered nothing. */
   async function pay(

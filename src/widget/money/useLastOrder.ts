@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { AppEvents, EventNames } from '@/core/events';
 import { PayService } from '@/service/pay/PayService';
 import { type Outcome, refused } from '../form/submitOnce';
+import { useAppEvent } from '../useAppEvent';
 
 type Made = Outcome & { data: { order_id: string } };
 
@@ -9,8 +10,12 @@ type Made = Outcome & { data: { order_id: string } };
  * For a form whose orders are paid at the cashier, and which stands behind it: should the last order
  * have been paid without an answer, the form is done, and orders nothing again.
  */
-export function useLastOrder() {
+export function useLastOrder(onPaid = () => {}) {
   const last = useRef('');
+  // A form that has ordered nothing yet is not closed by another order that is paid late.
+  useAppEvent(EventNames.paySuccess, () => {
+    if (last.current) onPaid();
+  });
 
   return async function order<Reply extends Made>(create: () => Promise<Reply>) {
     const wasPaid = last.current !== '' && (await PayService.hasPaid(last.current));
