@@ -34,6 +34,8 @@ import {
 // The cashier learns from a refusal that it has to ask for the password.
 test.beforeEach(({ allowErrors }) => allowErrors(/serviceAppPay\/Pay .*code=7005/));
 
+const mayBeAccepted = '接单可能已成功，请查看订单确认';
+
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 /** Through the steps of shop, need and discount. */
@@ -197,8 +199,11 @@ test('a demand is published by paying it, accepted, and cancelled for its deposi
   await loseLine(other, 'AcceptMarketPayment');
   await press(other, /提\s交/);
   await see(other, noNetwork);
+  await see(other, mayBeAccepted);
   await expect(button(other, '提供代付')).toBeDisabled();
   await expectMoney(provider, { balance: 915, frozen: 2085 });
+  await press(other, '查看订单');
+  await expect(rowWith(other, '待发货')).toBeVisible();
   await see(page, '刷新失败，点击重试');
   await sandbox.control('serviceFaults', calls);
   await press(page, '停止发布');
@@ -586,12 +591,22 @@ test('a demand from the one-page form is stopped, edited and paid anew', async (
   await press(other, /提\s交/);
   await see(other, '该需求的金额已变更，请重新确认');
   await expectMoney(provider, { balance: 3000 });
+  const reading = { user: provider.id, method: 'GetDemandDetailByPaymentId' };
+  await press(other, '提供代付');
+  await see(other, '￥21.7');
+  await sandbox.control('serviceFaults', { ...reading, fail: true });
+  await press(other, /提\s交/);
+  // Nothing has been sent yet.
+  await see(other, noNetwork);
+  await expect(button(other, /提\s交/)).toBeHidden();
+  await expect(other.getByText(mayBeAccepted)).toBeHidden();
+  await sandbox.control('serviceFaults', reading);
   const acceptance = { user: provider.id, method: 'AcceptMarketPayment' };
   await sandbox.control('serviceFaults', { ...acceptance, fail: true });
   await press(other, '提供代付');
-  await see(other, '￥21.7');
   await press(other, /提\s交/);
-  await see(other, noNetwork);
+  await see(other, mayBeAccepted);
+  await press(other, '取消');
   await press(other, '提供代付');
   await press(other, /提\s交/);
   await press(other, '查看订单');

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { EventNames, toast } from '@/core/events';
 import { shortYuan } from '@/core/money';
-import { calledOff } from '@/core/records';
+import { calledOff, mayHaveActed } from '@/core/records';
 import { NavigationService } from '@/navigation/NavigationService';
 import {
   type GetDemandDetailByPaymentId,
@@ -29,6 +29,13 @@ const money = (fen: number) => `￥${shortYuan(fen)}`;
 
 const figures = ['total_amount', 'margin', 'service_charge', 'accept_pay'] as const;
 
+/** After an acceptance without an answer: the deposit may be frozen, and the demander waiting. */
+async function offerOrders() {
+  if (await ask('接单可能已成功，请查看订单确认', { positiveText: '查看订单' })) {
+    NavigationService.gotoPaymentManager({ tab: 'PaymentOrderList' });
+  }
+}
+
 /** What taking on a demand costs now and earns in the end. Its button takes the money. */
 export function DemandAcceptDialog({ paymentId, demand, close }: DemandAcceptDialogProps) {
   const { total_amount, margin, service_charge, accept_pay } = demand;
@@ -44,6 +51,7 @@ export function DemandAcceptDialog({ paymentId, demand, close }: DemandAcceptDia
     const reply = await new ServiceMarketPaymentProvide().callAcceptMarketPayment(request);
     // Whoever looks up the orders first would find them under this sheet.
     if (reply.code === calledOff) close();
+    if (mayHaveActed(reply)) void offerOrders();
     return reply;
   }
 
