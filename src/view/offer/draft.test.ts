@@ -62,11 +62,10 @@ test.each([
   [{ month: 3, day: 1, from: '09:30', to: '18:00' }, newYear, '2028-03-01 18:00:00'],
   [{ month: 2, day: 31, from: '00:00', to: '23:59' }, newYear, '2028-02-29 23:59:00'],
   [{ month: 0, day: 5, from: '09:30', to: '18:00' }, newYear, ''],
-  // A day that is over this year is one of the next.
+  // A month that lies more than half a year back is one of the next year.
   [{ month: 1, day: 3, from: '09:30', to: '18:00' }, '2027-12-27T12:00', '2028-01-03 18:00:00'],
-  [{ month: 12, day: 26, from: '09:30', to: '18:00' }, '2027-12-27T12:00', '2028-12-26 18:00:00'],
+  [{ month: 2, day: 29, from: '09:30', to: '18:00' }, '2027-09-01T12:00', '2028-02-29 18:00:00'],
   [{ month: 12, day: 27, from: '09:30', to: '18:00' }, '2027-12-27T12:00', '2027-12-27 18:00:00'],
-  [{ month: 2, day: 29, from: '09:30', to: '18:00' }, '2027-03-01T12:00', '2028-02-29 18:00:00'],
 ])('the window of %o, chosen on %s, ends at %s', (choice, at, end) => {
   const now = new Date(at);
   const window = windowOf(choice, now);
@@ -79,6 +78,7 @@ test.each([
   [{ from: '', to: '18:00' }, '请输入正确的时间格式'],
   [{ from: '09:30', to: '09:30' }, '结束时间需晚于开始时间'],
   [{ from: '00:00', to: '08:00' }, '结束时间已过，请重新设置时间'],
+  [{ day: 4, from: '09:30', to: '18:00' }, '结束时间已过，请重新设置时间'],
 ])('the window of %o is refused, and keeps its day', (hours, refusal) => {
   const now = new Date('2028-03-05T08:00');
   const choice = { month: 3, day: 5, ...hours };

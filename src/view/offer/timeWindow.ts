@@ -19,14 +19,12 @@ export interface WindowChoice {
   to: string;
 }
 
-/** A day that is over this year is one of the next. */
-function yearOf(month: number, day: number, now: Date): number {
-  const isOver = 100 * month + day < 100 * (now.getMonth() + 1) + now.getDate();
-  return now.getFullYear() + (isOver ? 1 : 0);
-}
+/** A month that lies more than half a year back is one of the next year. A nearer one is over. */
+const yearOf = (month: number, now: Date) =>
+  now.getFullYear() + (now.getMonth() + 1 - month > 6 ? 1 : 0);
 
 export const daysOf = (month: number, now = new Date()) =>
-  new Date(yearOf(month, 31, now), month, 0).getDate();
+  new Date(yearOf(month, now), month, 0).getDate();
 
 export const wrongTime = '请输入正确的时间格式';
 
@@ -54,6 +52,6 @@ export function choiceOf({
 export function windowOf({ month, day, from, to }: WindowChoice, now = new Date()): TimeWindow {
   if (month === 0) return { limit_start_time: '', limit_end_time: '' };
   const held = Math.min(day, daysOf(month, now));
-  const date = `${yearOf(month, held, now)}-${twoDigits(month)}-${twoDigits(held)}`;
+  const date = `${yearOf(month, now)}-${twoDigits(month)}-${twoDigits(held)}`;
   return { limit_start_time: `${date} ${from}:00`, limit_end_time: `${date} ${to}:00` };
 }
