@@ -271,9 +271,14 @@ test.describe('without the right to locate', () => {
     await openScreen(page, 'gotoExploreGoodsList', { code, scannerType: 1 });
     await expect(page.getByText('需要您的位置，才能看到在这里相遇的人')).toBeVisible();
     await expect(button(page, '关闭足迹')).toBeHidden();
+    const calls: string[] = [];
+    page.on('request', (request) => calls.push(request.url().replace(/.*\//, '')));
     await context.grantPermissions(['geolocation']);
     await button(page, '点击重新加载').tap();
     await expect(card(page, '安安')).toBeVisible();
+    // The address that was found for this reading has started no second one.
+    const [first, second] = calls.filter((name) => name.includes('Meet'));
+    expect([first, second]).toEqual(['GetMeetInfo', 'GetUserMeetSimplePersonalInfo']);
     await expect(button(page, '开启足迹')).toBeVisible();
   });
 });

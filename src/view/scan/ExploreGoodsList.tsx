@@ -79,7 +79,7 @@ function useMeeting({ code = '', scannerType = 0, carDetail }: ExploreGoodsListP
     events: [EventNames.meetDataRefresh],
   });
   useAppEvent(ServiceEvents.getDetailAddressSuccess, () => {
-    if (!held.data) void reload();
+    if (!held.data && !held.isLoading) void reload();
   });
   // Whoever was alone here when they came has nobody to talk to on this visit.
   const [isSelf, setIsSelf] = useState(false);

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { expect, test, vi } from 'vitest';
+import { AppEvents, FeedbackEvents } from '@/core/events';
 import { PagedRows } from '@/widget/list/PagedRows';
 import { as, withSandbox } from '../../../../sandbox/testing';
 import { people } from '../../../../sandbox/world/people';
@@ -28,7 +29,7 @@ async function meetingWith(count: number) {
     for (let done = 0; done < times; done++) await cards.loadMore();
   };
   const names = () => cards.held.rows.map(({ card }) => card.nick_name).join(' ');
-  return { me, cards, others, arrive, more, names };
+  return { me, code, cards, others, arrive, more, names };
 }
 
 test('everybody comes once, whoever arrives meanwhile and however often the end is told', async () => {
@@ -43,11 +44,25 @@ test('everybody comes once, whoever arrives meanwhile and however often the end 
   expect(names()).toBe('新来的 1 2 3 4 5 6 7 8 9 10 11 12');
 });
 
-test('the footprint stays where the code was scanned, wherever its page is read again', async () => {
-  const { me, cards } = await meetingWith(1);
+test('the footprint stays where and when the code was scanned, until it is scanned again', async () => {
+  const { me, code, cards } = await meetingWith(1);
+  const { time } = scans.of(me.id)[0] ?? {};
   place.location = { latitude: 30, longitude: 120 };
   await cards.reload();
-  expect(scans.of(me.id)[0]?.place.latitude).toBe(31);
+  expect(scans.of(me.id)).toMatchObject([{ time, place: { latitude: 31 } }]);
+
+  await new PagedRows(meetingAt(code, 0, () => true).cards).reload();
+  expect(scans.of(me.id)).toMatchObject([{ place: { latitude: 30 } }]);
+  expect(scans.of(me.id)[0]?.time).not.toBe(time);
+});
+
+test('a reading that another has overtaken asks for nobody', async () => {
+  const { me, code } = await meetingWith(1);
+  const cards = new PagedRows(meetingAt(code, 0, () => true).cards);
+  const told = vi.fn();
+  AppEvents.addListener(FeedbackEvents.eventCommonError, told);
+  await as(me, () => Promise.all([cards.reload(), cards.reload()]));
+  expect(told).not.toHaveBeenCalled();
 });
 
 test('somebody who has hidden since is passed over', async () => {

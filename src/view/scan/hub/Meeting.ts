@@ -42,7 +42,8 @@ export function meetingAt(
     const page = { code, scanner_type, skip_number, page_size: ListLength };
     return new ServiceMeet().callGetMeetInfo({ ...place, ...page });
   };
-  const visit = new Loading(() => register(0));
+  /** Only the first reading is a visit. The next skip the user's own entry, and leave its time. */
+  const visit = new Loading((): ReturnType<typeof register> => register(visit.held.data ? 1 : 0));
 
   async function askCards(ids: string[], meet_ids: string[]): Promise<Met[] | undefined> {
     const current_meet_id = visit.held.data?.user_meet_id;
@@ -53,7 +54,8 @@ export function meetingAt(
 
   /** The next card that can be shown: somebody may have hidden since. */
   async function load(last?: Met): Promise<Met[] | undefined> {
-    let ids = last ? last.ids : (await visit.reload())?.surround_user_meet_id;
+    // Overtaken by a newer reading, the first one holds nothing to ask for cards with.
+    let ids = last ? last.ids : (await visit.reload()) && visit.held.data?.surround_user_meet_id;
     if (!ids) return undefined;
     // Who is alone sees their own card.
     if (!last && ids.length === 0) return askCards(ids, []);
