@@ -120,6 +120,33 @@ test('a code that nobody knows gets a kind, and what is shown is sent', async ({
   });
 });
 
+test('the form of a code waits for what is told of that code, and for no other', async ({
+  page,
+}) => {
+  const [me] = await makePeople('我自己');
+  const [slow, other] = [newUnknownCode(), newUnknownCode()];
+  const openForm = async (code: string) => {
+    await scanByHand(page, code);
+    await chooseOption(page, '自定义', '更多');
+  };
+  await signIn(page, me);
+  await openForm(slow);
+  await chooseKind(page, '共享单车');
+  await field(page, '请输入品牌').fill('青鸟');
+  const deliver = await holdBack(page, /UpsertCustomShareBicycleData/);
+  await button(page, '提交').tap();
+  await page.goBack();
+  await button(page, '关闭').tap();
+  await openForm(other);
+  await expect(page.getByRole('combobox', { name: '类别' })).toBeVisible();
+  await back(page);
+  await button(page, '关闭').tap();
+
+  await openForm(slow);
+  deliver();
+  await expect(field(page, '请输入品牌')).toHaveValue('青鸟');
+});
+
 test('one more fact of a known website leaves all others as they are', async ({ page }) => {
   const [me] = await makePeople('我自己');
   const code = `https://lamp.example/${me.id}`;

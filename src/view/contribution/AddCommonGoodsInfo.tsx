@@ -45,15 +45,15 @@ const selectTypes = [
   ['其他网址', ExploreImages.commonWebsiteIcon, ScanCodeType.ScanCode_Type_Website],
 ] as const;
 
-/** What is being sent, perhaps by a form that was left: the next begins with what it has told. */
-let sending: Promise<unknown> = Promise.resolve();
+/** What is being told of each code, perhaps by a form that was left: the next one begins with it. */
+const sending = new Map<string, Promise<unknown>>();
 
 /** Where users tell what a code stands for, or correct what is known of it. */
 export default function AddCommonGoodsInfo({ route }: ScreenProps<Partial<CommonObjectParam>>) {
   const { id: code = '' } = route.params;
   useHeader({ title: '补全信息' });
   const start = useLoaded(async () => {
-    await sending;
+    await sending.get(code);
     const known = await loadKnown(route.params);
     return known && { known, draft: await DraftStore.getData(DraftStore.keyOfCode(code)) };
   });
@@ -98,7 +98,7 @@ function ContributionForm({ code, draft, ...loaded }: ContributionFormProps) {
     if (refusal) return toast(refusal);
     const send = () => {
       const reply = submission.send(code, values);
-      sending = Promise.allSettled([reply]);
+      sending.set(code, Promise.allSettled([reply]));
       return reply;
     };
     const isSent = await submitOnce(send, {
