@@ -1,5 +1,5 @@
 import { card, confirmSheet, field, openClaim, openClaimList, openTerritory } from './steps/claim';
-import { loseLine, lostAnswer, noNetwork } from './steps/line';
+import { lineIsBack, loseLine, lostAnswer, mayHaveWorked, noNetwork } from './steps/line';
 import { chooseOption, newPlate, scanByHand } from './steps/scan';
 import {
   back,
@@ -53,7 +53,11 @@ test('a home is claimed on the territory page, and becomes a delivery address', 
   await sees(page, '保存成功');
 });
 
-test('a plate is claimed in capitals, with the relation that was shown', async ({ page }) => {
+test('a plate is claimed in capitals, with the relation that was shown, and once', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(lostAnswer);
   const [me] = await makePeople('小周');
   const plate = newPlate();
   await signIn(page, me);
@@ -67,7 +71,14 @@ test('a plate is claimed in capitals, with the relation that was shown', async (
   await field(page, '联系电话').fill('13800001234');
   await expect(field(page, '车牌号')).toHaveValue(plate);
   await expect(page.getByText('信息输入错误请重新输入')).toBeHidden();
+  await loseLine(page, 'UpdateCarBrandInfo');
   await button(page, '确定').tap();
+  await sees(page, noNetwork);
+  await lineIsBack(page);
+  await button(page, '确定').tap();
+  await sees(page, mayHaveWorked);
+  await button(page, '取消').tap();
+  await back(page);
   await row(page, plate).tap();
   await sees(page, /车主\s两厢/);
   await sees(page, '13800001234');

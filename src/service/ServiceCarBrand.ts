@@ -1,5 +1,5 @@
 import { anyList, BaseResponse, listOf } from '@/core/records';
-import { call, serviceClient } from '@/core/serviceClient';
+import { call, callOnce, serviceClient } from '@/core/serviceClient';
 import { UserLabel } from './ServicePersonalInfo';
 
 /** What the claimant of a plate is to the car. */
@@ -119,7 +119,9 @@ export class RequestCarBrandRemoveBindSmallProgram {
 export class ServiceCarBrand extends serviceClient('serviceCarBrand', {
   GetCarBrandDetailByCodeId: call(RequestCarBrandDetailByCodeId, ResponseCarBrandDetailByScanner),
   GetCarBrandDetailById: call(RequestCarBrandDetailById, ResponseCarBrandDetailByScanner),
-  UpdateCarBrandInfo: call(RequestUpdateCarBrandInfo, ResponseUpdateCarBrandInfo),
+  UpdateCarBrandInfo: callOnce(RequestUpdateCarBrandInfo, ResponseUpdateCarBrandInfo, {
+    isOnce: ({ type }) => type === ScanUpdateMode.claim,
+  }),
   GetClaimCarBrandList: call(RequestGetClaimCarBrandList, ResponseCarBrandList),
   DeleteCarBrand: call(RequestDeleteCarBrand, BaseResponse),
   BindSmallProgram: call(RequestCarBrandBindSmallProgram, BaseResponse),
