@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Page } from '@playwright/test';
-import { AccountType, UserMarketStoreStatus } from '@/core/enumerations';
+import { AccountType, CardLoadType, UserMarketStoreStatus } from '@/core/enumerations';
 import { addPicture, fullRule, scrollOnTo, searchMarket } from './steps/cardbag';
 import { loseLine, lostAnswer, noNetwork } from './steps/line';
 import { backToTabs } from './steps/mine';
@@ -137,6 +137,37 @@ test('the market pages on with the search that was sent, not the one being typed
   await searchMarket(page, `${word}-`);
   await expect(offers(page)).toHaveCount(10);
   await expect(page.getByText(`${word}-13号`)).toBeInViewport();
+});
+
+test('lists that read again keep to what was searched for, not to what is being typed', async ({
+  page,
+}) => {
+  const [me] = await makePeople('我');
+  const word = uniqueWord();
+  const add = async (name: string) => {
+    await control('listing', { seller: me.id, name });
+    await control('card', { owner: me.id, shop: '灯下书店', card_name: name });
+  };
+  await add(`${word}-0`);
+  await signIn(page, me);
+  const screens = [
+    ['gotoEnquityMarket', '搜索'],
+    ['gotoShareClubCardList', '搜索您需要的卡'],
+    ['gotoMineStoreManager', '请输入您要搜索商品的名称'],
+  ] as const;
+  for (const [at, [goto, hint]] of screens.entries()) {
+    await openScreen(page, goto, { currentLoadType: CardLoadType.loadType.myCard });
+    if (goto === 'gotoMineStoreManager') await button(page, '搜索').tap();
+    const field = page.getByPlaceholder(hint, { exact: true });
+    await field.fill(word);
+    await page.keyboard.press('Enter');
+    await sees(page, `${word}-${at}`);
+    await field.fill('别的');
+    await add(`${word}-${at + 1}`);
+    await control('chatCut', { user: me.id });
+    await sees(page, `${word}-${at + 1}`);
+    await back(page);
+  }
 });
 
 test('a listing is collected, asked about in a chat, and can be bought only on the shelves', async ({

@@ -65,6 +65,12 @@ test('shops with offers are found around the user and by their name', async ({ p
   await expect(page.getByText('最高减5.5￥')).toBeVisible();
   await expect(page.getByText('最低折扣8.5折')).toBeVisible();
 
+  // What is only typed leaves the list as it is, also when it reads again.
+  await page.getByPlaceholder('请输入要搜索的店铺名称').fill('荷塘');
+  await sandbox.control('offer', { owner: me.id, shop: '石桥面馆', concessional_money: 900 });
+  await sandbox.control('chatCut', { user: me.id });
+  await expect(page.getByText('最高减9￥')).toBeVisible();
+
   await page.getByText('石桥面馆').tap();
   await expect(page.getByText('保证金 20%')).toBeVisible();
   await expect(page.getByText('8.50 折再减5.50 元')).toBeVisible();

@@ -29,16 +29,11 @@ export default function EnquityMarket({ route }: ScreenProps<Partial<EnquityMark
 /** The cards and coupons that people offer for sale. */
 export function MarketList({ cardNo }: Partial<EnquityMarketParam>) {
   const [text, setText] = useState(cardNo ? `NO:${cardNo}` : '');
-  // Further pages belong to the search of the first, whatever has been typed since.
+  // What is typed counts once somebody searches or pulls: the list also reads again by itself.
   const searched = useRef(text);
   const goods = usePagedList<MarketsGoodsList>({
-    load(count) {
-      if (count === 0) searched.current = text;
-      return new ServiceMarket().callGetMarketGoodsList({
-        search_context: searched.current,
-        count,
-      });
-    },
+    load: (count) =>
+      new ServiceMarket().callGetMarketGoodsList({ search_context: searched.current, count }),
     idOf: ({ store_id }) => store_id,
     events: ['REFRESH_EnquityMarket'],
   });
@@ -53,12 +48,16 @@ export function MarketList({ cardNo }: Partial<EnquityMarketParam>) {
     };
   }, []);
 
+  const refresh = () => {
+    searched.current = text;
+    void goods.list.onHeaderRefresh();
+  };
   /** Makes a new list of the rows: the last one may stand at its end. */
   const [searches, setSearches] = useState(0);
   const search = () => {
     Keyboard.dismiss();
     setSearches(searches + 1);
-    void goods.list.onHeaderRefresh();
+    refresh();
   };
 
   return (
@@ -74,6 +73,7 @@ export function MarketList({ cardNo }: Partial<EnquityMarketParam>) {
       <ZFlatList
         key={searches}
         {...goods.list}
+        onHeaderRefresh={refresh}
         ItemSeparatorComponent={ZSplitLine}
         // The raised button of the main tabs must not cover the footer.
         contentContainerStyle={styles.rows}

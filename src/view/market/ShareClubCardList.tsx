@@ -37,25 +37,29 @@ export default function ShareClubCardList({ route }: ScreenProps<Partial<ShareCl
   const { currentLoadType: kind = canUseCard } = route.params;
   useHeader({ title: CardLoadType.loadTitle[kind] });
   const [text, setText] = useState('');
-  // Further pages belong to the place and the search of the first.
-  const searched = useRef<Search>(undefined);
+  // What is typed counts once somebody searches or pulls: the list also reads again by itself.
+  const searched = useRef('');
+  // Further pages belong to the place of the first.
+  const place = useRef<UserPlace>(undefined);
   const cards = usePagedList<MyCardListData>({
     async load(held) {
-      if (held === 0) {
-        const place = await findUserPlace();
-        searched.current = place && { ...place, search_text: text };
-      }
-      return searched.current && loadPage(kind, searched.current, held);
+      if (held === 0) place.current = await findUserPlace();
+      const search = place.current && { ...place.current, search_text: searched.current };
+      return search && loadPage(kind, search, held);
     },
     pageLength: kind === myCard || kind === myTicket ? ListLength : Number.POSITIVE_INFINITY,
     idOf: ({ stock_id }) => stock_id,
   });
 
+  const refresh = () => {
+    searched.current = text;
+    void cards.list.onHeaderRefresh();
+  };
   /** Makes a new list of the rows: the last one may stand at its end. */
   const [searches, setSearches] = useState(0);
   const search = () => {
     setSearches(searches + 1);
-    void cards.list.onHeaderRefresh();
+    refresh();
   };
 
   return (
@@ -69,6 +73,7 @@ export default function ShareClubCardList({ route }: ScreenProps<Partial<ShareCl
       <ZFlatList
         key={searches}
         {...cards.list}
+        onHeaderRefresh={refresh}
         renderItem={({ item, index }) => (
           <>
             <Pressable

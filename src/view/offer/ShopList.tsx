@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { ServiceEvents } from '@/core/events';
 import { Util } from '@/core/Util';
@@ -20,6 +20,8 @@ import { ZText } from '@/widget/ZText';
 /** The shops around the user where somebody offers to pay for others or to share a bill. */
 export default function ShopList() {
   const [searchText, setSearchText] = useState('');
+  // What is typed counts once somebody searches or pulls: the list also reads again by itself.
+  const searched = useRef('');
   /** Empty while nobody knows where the user is. */
   const [city, setCity] = useState('');
 
@@ -28,16 +30,21 @@ export default function ShopList() {
       const place = await findUserPlace();
       if (!place) return undefined;
       setCity(place.city);
-      return new ServiceMarketPayment().callGetShopList({ ...place, search_shop_name: searchText });
+      const search_shop_name = searched.current;
+      return new ServiceMarketPayment().callGetShopList({ ...place, search_shop_name });
     },
     events: [ServiceEvents.getDetailAddressSuccess],
   });
 
+  const refresh = () => {
+    searched.current = searchText;
+    void list.onHeaderRefresh();
+  };
   /** Makes a new list of the rows: the last one may stand at its end. */
   const [searches, setSearches] = useState(0);
   const search = () => {
     setSearches(searches + 1);
-    void list.onHeaderRefresh();
+    refresh();
   };
 
   return (
@@ -59,6 +66,7 @@ export default function ShopList() {
         <ZFlatList
           key={searches}
           {...list}
+          onHeaderRefresh={refresh}
           keyExtractor={({ id }) => id}
           renderItem={({ item, index }) => <ShopRow shop={item} at={index} />}
           ItemSeparatorComponent={ZSplitLine}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { AccountType } from '@/core/enumerations';
 import { StoreEvents, toast } from '@/core/events';
@@ -49,6 +49,8 @@ export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwn
   const { nickName = '', accountType = AccountType_User } = route.params;
   const [isSearching, setIsSearching] = useState(false);
   const [good_name, setGoodName] = useState('');
+  // What is typed counts once somebody searches or pulls: the list also reads again by itself.
+  const searched = useRef('');
   useHeader({
     title: '我的店铺',
     right: (
@@ -71,17 +73,21 @@ export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwn
   const store = useLoaded(() => new ServiceShopManager().callMineStoreInfo(), { events });
   const goods = usePagedList({
     load: (timestamp: number) =>
-      new ServiceShopManager().callGetSellGoodsList({ timestamp, good_name }),
+      new ServiceShopManager().callGetSellGoodsList({ timestamp, good_name: searched.current }),
     cursor: (last) => last?.create_time ?? 0,
     idOf: (row) => row.store_id,
     events,
   });
 
+  const refresh = () => {
+    searched.current = good_name;
+    void goods.list.onHeaderRefresh();
+  };
   /** Makes a new list of the rows: the last one may stand at its end. */
   const [searches, setSearches] = useState(0);
   const search = () => {
     setSearches(searches + 1);
-    void goods.list.onHeaderRefresh();
+    refresh();
   };
 
   /** Whoever asks the list again after a failure wants the figures above it, too. */
@@ -136,7 +142,7 @@ export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwn
         key={searches}
         {...goods.list}
         {...swipes}
-        onHeaderRefresh={withFigures(goods.list.onHeaderRefresh)}
+        onHeaderRefresh={withFigures(refresh)}
         onFooterRefresh={withFigures(goods.list.onFooterRefresh)}
         ListHeaderComponent={
           <StoreBand {...{ nickName, accountType }} store={store.data} fans={card.data?.fans_num} />
