@@ -58,23 +58,23 @@ export function BillGoods({ bill }: { bill: ReturnType<typeof useBill> }) {
   ];
 
   return (
-    <Section>
-      <FormLine right={<Controls of={ways} />}>
-        <ZText style={styles.title}>
-          商品上传 <ZText style={TextStyles.note}>(选填)</ZText>
-        </ZText>
-      </FormLine>
-      {showAddGood ? (
-        <FormRow
-          autoFocus
-          placeholder="请输入商品的名称"
-          value={goodsName}
-          onChangeText={setGoodsName}
-          onSubmitEditing={clickPairNumber}
-          right={<Controls of={answers} />}
-        />
-      ) : null}
-      <SettlingRows>
+    <SettlingRows>
+      <Section>
+        <FormLine right={<Controls of={ways} />}>
+          <ZText style={styles.title}>
+            商品上传 <ZText style={TextStyles.note}>(选填)</ZText>
+          </ZText>
+        </FormLine>
+        {showAddGood ? (
+          <FormRow
+            autoFocus
+            placeholder="请输入商品的名称"
+            value={goodsName}
+            onChangeText={setGoodsName}
+            onSubmitEditing={clickPairNumber}
+            right={<Controls of={answers} />}
+          />
+        ) : null}
         {bill.goods.map((line, at) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the same goods may stand twice
           <SettlingRow key={at} id={line} index={at}>
@@ -92,8 +92,8 @@ export function BillGoods({ bill }: { bill: ReturnType<typeof useBill> }) {
             />
           </SettlingRow>
         ))}
-      </SettlingRows>
-    </Section>
+      </Section>
+    </SettlingRows>
   );
 }
 
