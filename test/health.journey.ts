@@ -207,9 +207,16 @@ test('saving one section neither undoes another nor brings back what was refused
   await button(page, '编辑基础信息').tap();
   await expect(page.getByRole('checkbox', { name: '花生', exact: true })).not.toBeChecked();
   await page.getByRole('checkbox', { name: '牛奶' }).tap();
-  await button(page, '确定').tap();
   deliver();
-  for (const text of ['林小雨', '哮喘', '青霉素', '牛奶,花生酱'])
+  await expect(page.getByText('青霉素', { exact: true })).toBeAttached();
+
+  // What has arrived without an answer is taken back, and nothing else with it.
+  await sandbox.control('loseAnswer', { user: me.id, method: 'SaveCaseReport' });
+  await button(page, '确定').tap();
+  await expect(shown(page, noNetwork)).toBeVisible();
+  await page.getByRole('checkbox', { name: '牛奶' }).tap();
+  await button(page, '确定').tap();
+  for (const text of ['林小雨', '哮喘', '青霉素', /^花生酱$/])
     await expect(shown(page, text)).toBeVisible();
 });
 

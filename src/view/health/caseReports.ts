@@ -1,6 +1,7 @@
 import { ScanCodeType } from '@/core/enumerations';
 import { AppEvents, type EventName, EventNames, toastLow } from '@/core/events';
-import { type BaseResponse, ResultCode } from '@/core/records';
+import { type BaseResponse, mayHaveActed, ResultCode } from '@/core/records';
+import { waits } from '@/core/waits';
 import {
   type CaseReportInfo,
   notKnown,
@@ -49,16 +50,21 @@ export async function telling<Reply extends BaseResponse>(failure: string, call:
 }
 
 /**
- * What a form that began with `before` has changed. It shows an empty text as none, which then fills
- * the gap but replaces nothing that has been told meanwhile.
+ * What a form that began with `before` has changed, or has `sent` once, even if it is as before again.
+ * It shows an empty text as none, which then fills the gap but replaces nothing that has been told
+ * meanwhile.
  */
-function whatHasChanged(before: object, form: object, now: object) {
+function whatHasChanged(before: object, form: object, now: object, sent: object = {}) {
   const start = new Map(Object.entries(before));
   const current = new Map(Object.entries(now));
   const isChanged = ([name, value]: [string, unknown]) =>
-    value === none && !start.get(name) ? !current.get(name) : `${value}` !== `${start.get(name)}`;
+    name in sent ||
+    (value === none && !start.get(name) ? !current.get(name) : `${value}` !== `${start.get(name)}`);
   return Object.fromEntries(Object.entries(form).filter(isChanged));
 }
+
+/** What each form has sent without an answer, by its screen: the file may hold it by now. */
+const unanswered = new Map<string | undefined, object>();
 
 /** The latest save. The next begins once it has ended, with what it has left. */
 let latestSave: Promise<unknown> = Promise.resolve();
@@ -73,6 +79,7 @@ export function saveCaseReport(
   { back = 1, event }: { back?: number; event?: 'guardianPageRefresh' } = {},
 ) {
   const service = new ServiceCaseReport();
+  const form = waits.screenInFront();
   const insert = () => {
     const { id, create_time, user_id, ...fields } = { ...report, ...changes };
     return service.callInsertCaseReport(fields);
@@ -80,9 +87,11 @@ export function saveCaseReport(
   const saveOver = async () => {
     const current = await service.callGetCaseReport({ id: report.id });
     if (!current.success) return current;
-    const changed = whatHasChanged(report, changes, current.data);
+    const changed = whatHasChanged(report, changes, current.data, unanswered.get(form));
     const { create_time, user_id, ...fields } = { ...current.data, ...changed };
-    return service.callSaveCaseReport(fields);
+    const reply = await service.callSaveCaseReport(fields);
+    if (mayHaveActed(reply)) unanswered.set(form, changed);
+    return reply;
   };
   const save = () => {
     const saving = latestSave.then(saveOver);
