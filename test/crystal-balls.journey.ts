@@ -8,6 +8,7 @@ import {
   button,
   doubleTap,
   expect,
+  holdBack,
   makePeople,
   pickPicture,
   row,
@@ -49,7 +50,11 @@ test('balls burst into a prize and an anonymous message, which a stranger answer
   expect(await sandbox.control('cards', { of: me.id })).toHaveLength(1);
   await button(page, '关闭弹窗').tap();
 
+  // Nothing covers the page while a ball is drawn, and no other one is drawn with it.
+  const deliver = await holdBack(page, /RandomActivity/);
   await ball(page, 2).tap();
+  await ball(page, 3).tap();
+  deliver();
   await button(page, '去留言').tap();
   await page.getByPlaceholder('在这里写下你的留言').fill(`晚安 ${code}`);
   await doubleTap(button(page, '提 交'));

@@ -8,6 +8,7 @@ import {
   button,
   doubleTap,
   expect,
+  holdBack,
   makePeople,
   pickPicture,
   sandbox,
@@ -50,7 +51,7 @@ test('a question is answered, and the asker follows the push to like and reply',
   expect(envelope.message_type).toBe(PushMessageType.MessageType_QuestionReplied);
   await sandbox.control('push', { user: asker.id, envelope, kind: 'onNotificationClicked' });
   await shown(page, '一点也不酸').tap();
-  await button(page, '赞 0').last().tap();
+  await doubleTap(button(page, '赞 0').last(), 200);
   await post(page, '回复楼主', '谢谢');
   await shown(page, '谢谢').tap();
   await post(page, '回复@小问', '再问一句');
@@ -135,7 +136,11 @@ test('a vote or a comment without an answer stands as it has arrived, and once',
   await signIn(page, me);
   await scanByHand(page, code);
   await chooseOption(page, '评论');
-  await button(page, '赞 0').tap();
+  const deliver = await holdBack(page, /AnswerUseful/);
+  await doubleTap(button(page, '赞 0'));
+  // Nobody has to wait for a vote.
+  await box.tap();
+  deliver();
   await loseLine(page, 'PutOrCancelQuestionOrAnswerUseful');
   await button(page, '已赞 1').tap();
   await sees(page, noNetwork);

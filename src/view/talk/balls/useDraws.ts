@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { playSound } from '@/platform/SoundPlayer';
+import { readAgain } from '@/service/readAgain';
 import { ServiceLottery } from '@/service/ServiceLottery';
-import { submitOnce } from '@/widget/form/submitOnce';
 import { contentOf, type Outcome, withoutChance } from './outcomes';
 
 const burstTime = 1800;
@@ -17,9 +17,8 @@ export function useDraws(code: string) {
   const isDrawing = useRef(false);
 
   async function open(ball: number): Promise<Outcome | undefined> {
-    const draw = () => new ServiceLottery().callRandomActivity({ code, number: ball });
-    const reply = await submitOnce(draw);
-    if (!reply) return undefined;
+    const reply = await new ServiceLottery().callRandomActivity({ code, number: ball });
+    if (!reply.success) return void readAgain();
     if (withoutChance[reply.data]) return withoutChance[reply.data];
 
     setBursting(ball);

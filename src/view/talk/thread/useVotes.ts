@@ -1,6 +1,9 @@
 import { useState } from 'react';
+import { AppEvents } from '@/core/events';
+import { NavigationService } from '@/navigation/NavigationService';
+import { readAgain } from '@/service/readAgain';
 import { ServicePoseQuestion } from '@/service/ServicePoseQuestion';
-import { submitOnce } from '@/widget/form/submitOnce';
+import { doubleTapTime } from '@/widget/dialog/useCoverTap';
 import { useAppEvent } from '@/widget/useAppEvent';
 
 const votedEvent = 'ThreadVoted';
@@ -22,6 +25,9 @@ type IdField = 'question_id' | 'answer_id' | 'closely_id';
 
 const none: ReadonlyMap<string, boolean> = new Map();
 
+/** The entries whose vote is on its way: a tap meanwhile asks for the same. */
+const voting = new Set<string>();
+
 /**
  * Lays the user's votes over rows that were loaded before them; with the next load, `loaded` is
  * another. An entry stands on two screens at once, as a row and as the head of the next, and a vote
@@ -38,13 +44,21 @@ export function useVotes(loaded?: unknown) {
     const is_useful = votesOf(cast).get(id) ?? row.is_useful;
     const change = Number(is_useful) - Number(row.is_useful);
     const ids: Partial<Record<IdField, string>> = { [idField]: id };
-    const send = () =>
-      new ServicePoseQuestion().callPutOrCancelQuestionOrAnswerUseful({
-        ...ids,
-        is_cancel: is_useful,
-      });
-    const toggleUseful = () =>
-      void submitOnce(send, { event: votedEvent, payload: { id, isUseful: !is_useful } });
+    const toggleUseful = async () => {
+      if (!NavigationService.isTapMeant || voting.has(id)) return;
+      voting.add(id);
+      const [{ success }] = await Promise.all([
+        new ServicePoseQuestion().callPutOrCancelQuestionOrAnswerUseful({
+          ...ids,
+          is_cancel: is_useful,
+        }),
+        // The second tap of a double tap takes nothing back.
+        new Promise((resolve) => setTimeout(resolve, doubleTapTime)),
+      ]);
+      voting.delete(id);
+      if (success) AppEvents.emit(votedEvent, { id, isUseful: !is_useful });
+      else void readAgain();
+    };
     const votes_number = row.votes_number === undefined ? undefined : row.votes_number + change;
     return { is_useful, votes_number, toggleUseful };
   };
