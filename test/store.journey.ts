@@ -134,7 +134,9 @@ test('goods are added, reviewed, edited, taken down and deleted', async ({ page 
 
 test('what is sold while a card is edited stays sold, and new rules leave the rest as typed', async ({
   page,
+  allowErrors,
 }) => {
+  allowErrors(lostAnswer);
   const me = await signInAsSeller(page);
   await sandbox.control('listing', { seller: me.id, name: '读书卡', price: 1000, stock: 10 });
   await openOwnStore(page);
@@ -161,8 +163,15 @@ test('what is sold while a card is edited stays sold, and new rules leave the re
   await expectText(page, '库存已变为6，请重新填写');
   await expect(stock).toHaveValue('6');
   await stock.fill('20');
+  await sandbox.control('loseAnswer', { user: me.id, method: 'UpdateSellInfoById' });
   await button(page, '确定').tap();
-  await expect(listing).toContainText('库存：20');
+  await expectText(page, noNetwork);
+  await stock.fill('6');
+  await button(page, '确定').tap();
+  await expectText(page, '库存已变为20，请重新填写');
+  await stock.fill('6');
+  await button(page, '确定').tap();
+  await expect(listing).toContainText('库存：6');
 });
 
 test('a points store prices its goods in points', async ({ page, allowErrors }) => {

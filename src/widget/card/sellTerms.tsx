@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AccountType } from '@/core/enumerations';
 import { toast } from '@/core/events';
@@ -42,6 +42,8 @@ export const uploadStorePicture: Upload = ({ path }) =>
 export function useStock(store_id: string, loaded: number) {
   const [start, setStart] = useState(loaded);
   const [value, onChange] = useState(loaded);
+  /** A change has been sent. The first stock, typed in again, is then no untouched one. */
+  const isSent = useRef(false);
   return {
     row: { start, value, onChange },
 
@@ -54,8 +56,9 @@ export function useStock(store_id: string, loaded: number) {
       if (!success) return undefined;
       const left = data.store_count;
       // After a lost answer the server may have the new stock already.
-      if (value === start || value === left) return left;
-      if (left === start) return value;
+      if (value === left || (value === start && !isSent.current)) return left;
+      isSent.current = left === start;
+      if (isSent.current) return value;
       setStart(left);
       onChange(left);
       toast(`库存已变为${left}，请重新填写`);
