@@ -141,10 +141,6 @@ test('a vote or a comment without an answer stands as it has arrived, and once',
   // Nobody has to wait for a vote.
   await box.tap();
   deliver();
-  await loseLine(page, 'PutOrCancelQuestionOrAnswerUseful');
-  await button(page, '已赞 1').tap();
-  await sees(page, noNetwork);
-  await expect(button(page, '赞 0')).toBeVisible();
 
   // The same words from before are not taken for it.
   const send = { user: me.id, method: 'PutQuestion' };
@@ -165,6 +161,11 @@ test('a vote or a comment without an answer stands as it has arrived, and once',
   await button(page, '取消').tap();
   await expect(box).toHaveValue('很甜');
   await expect(page.getByText('很甜')).toHaveCount(1);
+
+  await loseLine(page, 'PutOrCancelQuestionOrAnswerUseful');
+  await button(page, '已赞 1').tap();
+  await sees(page, noNetwork);
+  await expect(button(page, '赞 0')).toHaveCount(2);
 });
 
 test('a thread that failed to load is not empty, and pages to its end', async ({ page }) => {

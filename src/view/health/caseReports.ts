@@ -66,8 +66,8 @@ function whatHasChanged(before: object, form: object, now: object, sent: object 
 /** What each form has sent without an answer, by its screen: the file may hold it by now. */
 const unanswered = new Map<string | undefined, object>();
 
-/** The latest save. The next begins once it has ended, with what it has left. */
-let latestSave: Promise<unknown> = Promise.resolve();
+/** The latest save of each file. The next begins once it has ended, with what it has left. */
+const saves = new Map<string, Promise<unknown>>();
 
 /**
  * Sends what a form holds, as a new file when it has no id, and closes the form. The server replaces
@@ -94,8 +94,8 @@ export function saveCaseReport(
     return reply;
   };
   const save = () => {
-    const saving = latestSave.then(saveOver);
-    latestSave = saving;
+    const saving = (saves.get(report.id) ?? Promise.resolve()).then(saveOver);
+    saves.set(report.id, saving);
     return saving;
   };
   return submitOnce<BaseResponse>(report.id ? save : insert, {

@@ -25,7 +25,7 @@ type IdField = 'question_id' | 'answer_id' | 'closely_id';
 
 const none: ReadonlyMap<string, boolean> = new Map();
 
-/** The entries whose vote is on its way: a tap meanwhile asks for the same. */
+/** The entries whose vote is on its way, or was so a moment ago: a tap meanwhile asks for the same. */
 const voting = new Set<string>();
 
 /**
@@ -47,17 +47,13 @@ export function useVotes(loaded?: unknown) {
     const toggleUseful = async () => {
       if (!NavigationService.isTapMeant || voting.has(id)) return;
       voting.add(id);
-      const [{ success }] = await Promise.all([
-        new ServicePoseQuestion().callPutOrCancelQuestionOrAnswerUseful({
-          ...ids,
-          is_cancel: is_useful,
-        }),
-        // The second tap of a double tap takes nothing back.
-        new Promise((resolve) => setTimeout(resolve, doubleTapTime)),
-      ]);
-      voting.delete(id);
+      const request = { ...ids, is_cancel: is_useful };
+      const service = new ServicePoseQuestion();
+      const { success } = await service.callPutOrCancelQuestionOrAnswerUseful(request);
       if (success) AppEvents.emit(votedEvent, { id, isUseful: !is_useful });
       else void readAgain();
+      // The second tap of a double tap takes nothing back.
+      setTimeout(() => voting.delete(id), doubleTapTime);
     };
     const votes_number = row.votes_number === undefined ? undefined : row.votes_number + change;
     return { is_useful, votes_number, toggleUseful };
