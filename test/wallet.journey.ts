@@ -103,8 +103,13 @@ test('a ticket lowers what WeChat Pay takes, or pays all; lost answers are found
   await expectMoney(me, { balance: 10_000, paidByWeChat: 9200 });
 
   await button(page, '充值').tap();
-  await page.getByRole('checkbox', { name: '新人充值券' }).tap();
+  const ticket = page.getByRole('checkbox', { name: '新人充值券' });
+  await ticket.tap();
   await expect(page.getByText('周年充值券')).toBeHidden();
+  const read = page.waitForResponse(/GetBalanceAccountAndTicket/);
+  await control('chatCut', { user: me.id });
+  await read;
+  await expect(ticket).toBeChecked();
   await loseLine(page, 'CreateRechargeOrder');
   await button(page, '立即充值').tap();
   await see(page, '108.00');

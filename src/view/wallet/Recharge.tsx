@@ -117,7 +117,7 @@ function RechargeForm({ account }: { account: Account }) {
             control={
               <CheckBox
                 label={offered.ticket_name}
-                isChoice={offered === ticket}
+                isChoice={offered.card_id === ticket?.card_id}
                 onValueChange={(isTicked) => tick(offered, isTicked)}
               />
             }
