@@ -110,6 +110,12 @@ test('a ticket lowers what WeChat Pay takes, or pays all; lost answers are found
   await control('chatCut', { user: me.id });
   await read;
   await expect(ticket).toBeChecked();
+  // Nothing was sent: there is nothing to find out.
+  await page.context().setOffline(true);
+  await button(page, '立即充值').tap();
+  await see(page, noNetwork);
+  await button(page, '立即充值').tap({ timeout: 5000 });
+  await page.context().setOffline(false);
   await loseLine(page, 'CreateRechargeOrder');
   await button(page, '立即充值').tap();
   await see(page, '108.00');

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import { AppEvents, FeedbackEvents } from '@/core/events';
+import { machine } from '@/core/machine';
 import { PayWay } from '@/core/money';
 import { type Envelope, fakeBackend } from '@/core/testing/fakeBackend';
 import { AliPayNative } from '@/platform/AliPayNative';
@@ -21,6 +22,7 @@ beforeEach(() => {
   isPaid.mockResolvedValue(false);
 });
 afterEach(() => {
+  machine.isOffline = false;
   vi.restoreAllMocks();
   vi.unstubAllGlobals();
 });
@@ -89,3 +91,18 @@ test.each([
   expect(await result).toMatchObject({ success: false, errorCode });
   expect(requests[0]?.body).toBe('{"order_id":"order","password":"","time":""}');
 });
+
+test.each([
+  [false, true],
+  [true, false],
+])(
+  'a payment that fails with the phone offline: %s, leaves its outcome open: %s',
+  async (isOffline, isUnknown) => {
+    machine.isOffline = isOffline;
+    fakeBackend(() => Promise.reject(new TypeError('Failed to fetch')));
+    expect(await new PayService().payForOrder(PayWay_AppPay, 'order')).toMatchObject({
+      success: false,
+      isUnknown,
+    });
+  },
+);

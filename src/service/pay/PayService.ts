@@ -1,6 +1,6 @@
 import { toast, withLoading } from '@/core/events';
 import { PayErrorCode, PayWay } from '@/core/money';
-import { EntityCheck, isOutcomeUnknown, ResultCode } from '@/core/records';
+import { EntityCheck, mayHaveActed, ResultCode } from '@/core/records';
 import { StringInfo } from '@/core/StringInfo';
 import { UnifyOrderServiceResponse } from '@/core/UnifyOrderServiceResponse';
 import { AliPayNative } from '@/platform/AliPayNative';
@@ -118,7 +118,7 @@ export class PayService {
     // A refusal without a code must not read as "no error".
     const errorCode = reply.success ? reply.code : reply.code || ResultCode.Error_Code_OperateFail;
     const success = errorCode === PayErrorCode.No_Error;
-    return { success, orderID: order_id, errorCode, isUnknown: isOutcomeUnknown(reply) };
+    return { success, orderID: order_id, errorCode, isUnknown: mayHaveActed(reply) };
   }
 
   private async byAlipay(order_id: string): Promise<PayResult> {

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 
 import { AppEvents, EventNames, toast } from '@/core/events';
 import { PayWay, rechargeLimits, yuan } from '@/core/money';
-import { isOutcomeUnknown } from '@/core/records';
+import { mayHaveActed } from '@/core/records';
 import { untilKnown } from '@/core/untilKnown';
 import { isPaid } from '@/service/pay/isPaid';
 import { PayService } from '@/service/pay/PayService';
@@ -73,7 +73,7 @@ function RechargeForm({ account }: { account: Account }) {
     const service = new PayService();
     const order = await service.pay(way, amount, ticket?.card_id);
     // Only an order that a ticket pays moves money by itself.
-    if (isOutcomeUnknown(order) && toPay === 0) return move.findOut(isTicketSpent, finish);
+    if (mayHaveActed(order) && toPay === 0) return move.findOut(isTicketSpent, finish);
     if (!order.success) return;
     const { order_id, pay_amount, advance_order_info, wx_order_info } = order.data;
     if (pay_amount <= 0) return finish();
