@@ -61,6 +61,17 @@ test('a recharge by Alipay reaches the balance and the bills, a cancelled one do
   await see(page, '取消支付');
   await expectMoney(me, { balance: 250 });
 
+  // Alipay does not open over the page to which somebody has gone back meanwhile.
+  const letGo = await holdBack(page, /CreateRechargeOrder/);
+  const sent = page.waitForRequest(/CreateRechargeOrder/);
+  await orderRecharge(page);
+  await sent;
+  await page.goBack();
+  const ordered = page.waitForResponse(/CreateRechargeOrder/);
+  letGo();
+  await ordered;
+  await button(page, '充值').tap();
+  await pick(page, '100');
   await orderRecharge(page);
   await atChannel(page, '立即支付').tap();
   await see(page, '充值成功');

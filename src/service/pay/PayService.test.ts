@@ -4,6 +4,7 @@ import { AppEvents, FeedbackEvents } from '@/core/events';
 import { machine } from '@/core/machine';
 import { PayWay } from '@/core/money';
 import { type Envelope, fakeBackend } from '@/core/testing/fakeBackend';
+import { waits } from '@/core/waits';
 import { AliPayNative } from '@/platform/AliPayNative';
 import { WeChatService } from '@/platform/WeChatService';
 import { PayService } from './PayService';
@@ -27,8 +28,8 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-function pay(way: PayWay, reply: Envelope, sdkAnswer: object = {}) {
-  const requests = fakeBackend(() => reply);
+function pay(way: PayWay, reply: Envelope | (() => Envelope), sdkAnswer: object = {}) {
+  const requests = fakeBackend(() => (typeof reply === 'function' ? reply() : reply));
   const sdks = [
     vi.spyOn(AliPayNative, 'aliPay').mockResolvedValue(sdkAnswer),
     vi.spyOn(WeChatService.prototype, 'weChatPay').mockResolvedValue(sdkAnswer as never),
@@ -104,5 +105,17 @@ test.each([
       success: false,
       isUnknown,
     });
+  },
+);
+
+test.each([PayWay_AliPay, PayWay_WxPay])(
+  'channel %i does not open for whoever has left the cashier',
+  async (way) => {
+    const { result, sdks } = pay(way, () => {
+      vi.spyOn(waits, 'screenInFront').mockReturnValue('another');
+      return { data: '{"order_info":"signed"}' };
+    });
+    expect([(await result).success, told]).toEqual([false, undefined]);
+    for (const sdk of sdks) expect(sdk).not.toHaveBeenCalled();
   },
 );

@@ -3,6 +3,7 @@ import { PayErrorCode, PayWay } from '@/core/money';
 import { EntityCheck, mayHaveActed, ResultCode } from '@/core/records';
 import { StringInfo } from '@/core/StringInfo';
 import { UnifyOrderServiceResponse } from '@/core/UnifyOrderServiceResponse';
+import { waits } from '@/core/waits';
 import { AliPayNative } from '@/platform/AliPayNative';
 import { WeChatService } from '@/platform/WeChatService';
 import { ServiceAppPay } from '../ServiceAppPay';
@@ -122,16 +123,21 @@ export class PayService {
   }
 
   private async byAlipay(order_id: string): Promise<PayResult> {
-    const request = { order_id, pay_way: PayWay.PayWay_AliPay };
-    const reply = await new ServiceAppPay().callCreatePay(request);
-    return reply.success ? this.payForAiLi(reply.data.order_info, order_id) : failed(order_id);
+    const order = await this.orderAt(PayWay.PayWay_AliPay, order_id);
+    return order ? this.payForAiLi(order.order_info, order_id) : failed(order_id);
   }
 
   private async byWeChat(order_id: string): Promise<PayResult> {
     if (!(await this.weChat.isSupported())) return failed(order_id, StringInfo.not_support_weChat);
-    const request = { order_id, pay_way: PayWay.PayWay_WxPay };
-    const reply = await withLoading(() => new ServiceAppPay().callCreatePay(request));
-    return reply.success ? this.handToWeChat(reply.data.wx_order_info, order_id) : failed(order_id);
+    const order = await withLoading(() => this.orderAt(PayWay.PayWay_WxPay, order_id));
+    return order ? this.handToWeChat(order.wx_order_info, order_id) : failed(order_id);
+  }
+
+  /** Nothing for whoever has left the cashier meanwhile: the channel would open over another screen. */
+  private async orderAt(pay_way: PayWay, order_id: string) {
+    const cashier = waits.screenInFront();
+    const { success, data } = await new ServiceAppPay().callCreatePay({ order_id, pay_way });
+    return success && waits.screenInFront() === cashier ? data : undefined;
   }
 
   private async handToWeChat(wxOrder: object, orderID: string): Promise<PayResult> {

@@ -77,6 +77,7 @@ function RechargeForm({ account }: { account: Account }) {
     if (!order.success) return;
     const { order_id, pay_amount, advance_order_info, wx_order_info } = order.data;
     if (pay_amount <= 0) return finish();
+    if (!move.isHere()) return;
     if (way === PayWay.PayWay_AppPay) return askPayWay(pay_amount);
     const result = await (way === PayWay.PayWay_AliPay
       ? service.payForAiLi(advance_order_info, order_id)
