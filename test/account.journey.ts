@@ -8,7 +8,7 @@ import {
   typeCode,
   verifyPhone,
 } from './steps/account';
-import { lineIsBack, loseLine, lostAnswer } from './steps/line';
+import { lineIsBack, loseLine, lostAnswer, noNetwork } from './steps/line';
 import { openFromMine } from './steps/mine';
 import { typePayPassword } from './steps/wallet';
 import {
@@ -203,8 +203,17 @@ test('the code for a new pay password goes to no number of the business card', a
   await expect(page.getByText('系统错误')).toBeVisible();
 });
 
-test('somebody new to Lumo comes from WeChat with name and picture', async ({ page }) => {
+test('somebody new to Lumo comes from WeChat with name and picture', async ({
+  page,
+  allowErrors,
+}) => {
+  allowErrors(lostAnswer);
   await page.goto('/');
+  await expect(button(page, '微信登录')).toBeVisible();
+  await page.context().setOffline(true);
+  await button(page, '微信登录').tap();
+  await expect(page.getByText(noNetwork)).toBeVisible();
+  await page.context().setOffline(false);
   await agreeInWeChat(page, '从微信来');
   await expect(page.getByText('绑定已有的账号?')).toBeVisible();
   await fillRegistration(page, freePhone());

@@ -1,4 +1,5 @@
 import { AppState, Linking } from 'react-native';
+import { toast } from '@/core/events';
 import { onBackKey } from '@/core/layers';
 import { machine } from '@/core/machine';
 
@@ -9,12 +10,18 @@ const grace = 2000;
 const pause = () => new Promise((resolve) => setTimeout(resolve, 200));
 
 /** Nothing while there is no decision, or no way to hear of it. */
-async function ask<T>(address: string, signal: AbortSignal): Promise<T | undefined> {
+async function ask<T>(
+  address: string,
+  signal: AbortSignal,
+  hasNoPage: boolean,
+): Promise<T | undefined> {
   try {
     const answer = await fetch(address, { signal });
     return answer.status === 200 ? await answer.json() : undefined;
-  } catch {
-    return undefined;
+  } catch (error) {
+    if (!hasNoPage || signal.aborted) return undefined;
+    toast('网络请求失败，请检查您的网络！');
+    throw error;
   }
 }
 
@@ -70,6 +77,8 @@ export async function askOutside<T>(
   const query = Object.entries({ ...fields, question })
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&');
+  // What a frame asks for without a network never comes, and the frame would stay over the app.
+  const hasNoPage = machine.isBrowser && machine.isOffline;
   let hasLeft = false;
   let request = new AbortController();
   const hidePage = await showPage(`${host}/${path}?${query}`, title, {
@@ -83,7 +92,8 @@ export async function askOutside<T>(
   try {
     while (!hasLeft) {
       request = new AbortController();
-      const decision = await ask<T>(`${host}/decision?of=${question}`, request.signal);
+      const address = `${host}/decision?of=${question}`;
+      const decision = await ask<T>(address, request.signal, hasNoPage);
       if (decision !== undefined) return decision;
       await pause();
     }
