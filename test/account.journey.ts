@@ -114,6 +114,25 @@ test('a wrong password is refused, the right one lets in', async ({ page }) => {
   await signIn(page, { phone, password });
 });
 
+test('whoever has signed out registers anew, though a first code was wrong', async ({ page }) => {
+  await signIn(page, await sandbox.control('person'));
+  await expect(page.getByText('欢迎您来到Lumo！')).toBeVisible();
+  await openFromMine(page, '设置', '退出登录');
+  await button(page, '注册').tap();
+  const phone = freePhone();
+  await verifyPhone(page, phone);
+  await field(page, '短信验证码').fill('000000');
+  await field(page, '请输入6位密码').fill('secret_1');
+  await field(page, '重复输入密码').fill('secret_1');
+  const isReadAgain = page.waitForResponse(/GetUserCurrentProtectInfo/);
+  await button(page, '注册').last().tap();
+  await expect(page.getByText('验证码错误')).toBeVisible();
+  await isReadAgain;
+  await field(page, '短信验证码').fill(await sandbox.control('smsCode', { phone }));
+  await button(page, '注册').last().tap();
+  await expect(page.getByText('填写个人信息')).toBeVisible();
+});
+
 test('who signs out is out, even when the app closes before the server knows', async ({ page }) => {
   await signIn(page, await sandbox.control('person'));
   await holdBack(page, /\/Logout$/);

@@ -141,6 +141,8 @@ export class Conversations extends Caches {
   /** Reads friends, groups and the count of applications anew, however often it is asked for. */
   protected readonly reloadContacts = oneAtATime(async () => {
     const { session } = this;
+    // The refusal would lead whoever registers back to the login.
+    if (!this.userId) return;
     try {
       await Promise.all([this._getFriendList(), this.getArticleMessage()]);
       if (session !== this.session) return;
