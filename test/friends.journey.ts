@@ -10,6 +10,7 @@ import {
   makePeople,
   messages,
   openScreen,
+  pauseAsPeopleDo,
   row,
   sandbox,
   signIn,
@@ -236,6 +237,51 @@ test('a friend gets to know another, and a scanned thing', async ({ page, openWi
   await expect(page.getByText('推荐成功')).toBeVisible();
   await expect(title(page, '好友列表')).toBeHidden();
   await expect(messages(other)).toContainText('橘子汽水');
+});
+
+/** Runs in the page: taps where a row stands as soon as another one has taken the place. */
+function tapOnceMoved(row: HTMLElement | SVGElement) {
+  const { x, y } = row.getBoundingClientRect();
+  const place = { clientX: x + 9, clientY: y + 9, bubbles: true, cancelable: true };
+  const { promise: tapped, resolve } = Promise.withResolvers<void>();
+  const look = () => {
+    const target = document.elementFromPoint(place.clientX, place.clientY);
+    if (!target || row.contains(target)) return void requestAnimationFrame(look);
+    for (const type of ['mousedown', 'mouseup', 'click']) {
+      const buttons = Number(type === 'mousedown');
+      target.dispatchEvent(new MouseEvent(type, { ...place, buttons }));
+    }
+    resolve();
+  };
+  look();
+  return { tapped };
+}
+
+test.describe('at the pace of a finger', () => {
+  test.use({ tapGuards: true });
+
+  test('a card goes to nobody who has only just come under the finger, unless a search has found them', async ({
+    page,
+  }) => {
+    const [me] = await makeFriends('我', '布布');
+    await signIn(page, me);
+    await openFriends(page, true);
+    const userProfile = { friend_id: me.id, nick_name: '我', header_image_id: '' };
+    for (const picker of ['gotoChooseFriendSendCard', 'gotoChoseFriend'] as const) {
+      await pauseAsPeopleDo(page);
+      await openScreen(page, picker, { userProfile });
+      const friend = button(page, '布布').last();
+      await friend.hover();
+      const { id: other } = await sandbox.control('person', { nickname: '波波' });
+      const finger = await friend.evaluateHandle(tapOnceMoved);
+      await sandbox.control('friends', { one: me.id, other });
+      await finger.evaluate(({ tapped }) => tapped);
+    }
+    await page.getByPlaceholder('搜索').last().fill('布');
+    await button(page, '布布').last().tap();
+    await expect(title(page, '布布')).toBeVisible();
+    await expect(page.getByText('选择好友')).toHaveCount(2);
+  });
 });
 
 test('friends whom the app missed at sign-in are learned when one looks for them', async ({

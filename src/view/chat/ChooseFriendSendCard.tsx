@@ -17,7 +17,7 @@ export default function ChooseFriendSendCard() {
   const isChosen = useRef(false);
 
   const choose = ({ friend_id, nick_name, header_image_id }: GetFriendListData) => {
-    if (isChosen.current) return;
+    if (isChosen.current || !NavigationService.isTapMeant) return;
     isChosen.current = true;
     AppEvents.emit(ServiceEvents.chooseFriendInfo, {
       friendId: friend_id,

@@ -1,3 +1,4 @@
+import { NavigationService } from '@/navigation/NavigationService';
 import { openChat } from '@/navigation/openChat';
 import type { ParamRecommend } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/stack';
@@ -15,9 +16,10 @@ export default function ChoseFriend({ route }: ScreenProps<ParamRecommend>) {
   const friends = useFriends({ hasFormer: true });
   const loading = useFriendsLoading();
 
-  const send = (friend: GetFriendListData) => {
+  const send = (friend: GetFriendListData, isSearching: boolean) => {
     const card = cardOf(route.params);
-    if (!card) return;
+    // A search moves its rows by itself: whoever is found may be tapped at once.
+    if (!card || !(isSearching || NavigationService.isTapMeant)) return;
     const { friend_id: id, header_image_id: header } = friend;
     return openChat({ id, name: displayName(friend), header, items: [card] });
   };
