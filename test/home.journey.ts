@@ -8,12 +8,14 @@ import {
   holdBack,
   makeChats,
   makeFriends,
+  messages,
   openScreen,
   row,
   sandbox,
   signIn,
   swipe,
   test,
+  write,
 } from './support';
 
 const { MessageType_MoveCar } = PushMessageType;
@@ -74,6 +76,29 @@ test('a message that arrives brings its chat to the top, and reading it clears t
   await expect(page.getByText('晚上吃什么').last()).toBeVisible();
   await back(page);
   await expect(row(page, '波波')).toHaveText('波波晚上吃什么');
+});
+
+test('only what could be seen counts as read after a look into chats without a line', async ({
+  page,
+}) => {
+  const [me, ann] = await makeChats('我', '安安', '波波');
+  await signIn(page, me);
+  await row(page, '安安').tap();
+  await expect(messages(page)).toContainText('在吗？');
+  await sandbox.control('chatCut', { user: me.id, time: 60_000 });
+  // Twice elsewhere and back, as for a look at the SMS.
+  await page.evaluate(() => {
+    for (let times = 0; times < 2; times++) document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await back(page);
+  await row(page, '波波').tap();
+  await write(page, '回头说');
+  await back(page);
+  await sandbox.control('chatWrite', { from: ann.id, to: me.id, text: '人呢' });
+  await sandbox.control('chatCut', { user: me.id });
+  await expect(row(page, '安安')).toHaveText('1安安人呢');
+  await page.reload();
+  await expect(chatRows(page, '安安', '波波')).toHaveText([/^1/, /^1/]);
 });
 
 test('an article of the nanny is read, and its coupon received once', async ({ page }) => {

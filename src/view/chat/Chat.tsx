@@ -85,7 +85,7 @@ function OpenChat({ chat, params }: { chat: ChatObject; params: ChatParams }) {
   const overlay = useRef<VoiceRecordHandle>(null);
   const messages = useMessages(chat);
   const { rows, _longPress, _copyPress, _deleteMessage } = messages;
-  useOpenChat(chat);
+  useOpenChat(chat, messages.isBlank);
 
   const _sendMessage = async (items: OutgoingItem[]) => {
     try {

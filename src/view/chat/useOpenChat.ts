@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { oneAtATime } from '@/core/oneAtATime';
 import { AppStateService } from '@/platform/AppStateService';
 import type { ChatObject } from '@/service/im/chatRecords';
@@ -8,28 +8,40 @@ import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMNative } from '@/service/im/TIMNative';
 import { voicePlayer } from './message/voicePlayer';
 
-/** While a chat is in front it is the engine's own one, and whatever comes into it is read. */
-export function useOpenChat(chat: ChatObject): void {
+/**
+ * While a chat is in front it is the engine's own one, and whatever comes into it is read. Nothing is as
+ * long as the chat is blank, because its history is still on its way.
+ */
+export function useOpenChat(chat: ChatObject, isBlank: boolean): void {
   const isFocused = useIsFocused();
-  const [markRead] = useState(() => oneAtATime(() => ServiceIM.setReadMessage(chat.conversation)));
 
   useEffect(() => {
     if (!isFocused) return;
     ServiceIM.initChat(chat);
-    const readWhenActive = () => void (AppStateService.isActive() && markRead());
-    readWhenActive();
+    return () => voicePlayer.stop();
+  }, [chat, isFocused]);
+
+  useEffect(() => {
+    if (!isFocused || isBlank) return;
+    let isOpen = true;
+    const markRead = () => ServiceIM.setReadMessage(chat.conversation);
+    // One that has waited for the line finds out anew whether anybody is looking.
+    const readWhenActive = oneAtATime(async () => {
+      if (isOpen && AppStateService.isActive()) await markRead();
+    });
+    void readWhenActive();
     AppStateService.addAppStateChangeCallback(readWhenActive);
     const stopListening = ServiceIM.newMessageChatCallback((items) => {
       const { receiverId } = chat.conversation;
-      if (items.some(({ isMe, session }) => !isMe && session === receiverId)) readWhenActive();
+      if (items.some(({ isMe, session }) => !isMe && session === receiverId)) void readWhenActive();
     });
     return () => {
       stopListening();
       AppStateService.removeAppStateChangeCallback(readWhenActive);
-      voicePlayer.stop();
+      isOpen = false;
       void markRead();
     };
-  }, [chat, isFocused, markRead]);
+  }, [chat, isFocused, isBlank]);
 
   useEffect(() => {
     void ServiceIM.canclerNotification();

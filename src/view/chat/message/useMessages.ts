@@ -19,6 +19,8 @@ export function useMessages(chat: ChatObject) {
   const { receiverId, type } = chat.conversation;
   const [rows, setRows] = useState<ChatRow[]>([]);
   const [isRefreshing, setRefreshing] = useState(true);
+  /** Nothing of the history has come yet. */
+  const [isBlank, setBlank] = useState(true);
   /** The messages that were read from the history, by their ids; the oldest last. */
   const history = useRef<string[]>([]);
   const nextPage = useRef({ number: 0, isLoading: false, noData: false });
@@ -32,6 +34,7 @@ export function useMessages(chat: ChatObject) {
     const page = await ServiceIM.getLocalMessage(receiverId, type, pageSize, oldest);
     next.isLoading = false;
     setRefreshing(false);
+    setBlank(false);
     if (!page) return;
     // While the first page is read the phone may still be fetching what is older.
     next.noData = next.number > 0 && page.length < pageSize;
@@ -86,5 +89,13 @@ export function useMessages(chat: ChatObject) {
     [toggle],
   );
 
-  return { rows, isRefreshing, getMoreLocalMessage, _longPress, _copyPress, _deleteMessage };
+  return {
+    rows,
+    isRefreshing,
+    isBlank,
+    getMoreLocalMessage,
+    _longPress,
+    _copyPress,
+    _deleteMessage,
+  };
 }
