@@ -22,4 +22,13 @@ test('all is read again soon after the server answers, which is seldom asked whi
   ask.mockResolvedValue({ success: true } as never);
   await vi.advanceTimersByTimeAsync(10_000);
   expect(told).toHaveBeenCalledOnce();
+
+  ask.mockResolvedValue(lost as never);
+  void readAgain();
+  await vi.advanceTimersByTimeAsync(11_000);
+  // The chat tells sooner that the line is back.
+  ask.mockResolvedValue({ success: true } as never);
+  void readAgain();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(told.mock.calls.length).toBeGreaterThan(1);
 });

@@ -7,16 +7,27 @@ import { ServiceMyAccount } from './ServiceMyAccount';
 /** In milliseconds: a line that does not come back at once may be gone for long. */
 const longPause = 10_000;
 
-/** Has all that is shown read again as soon as the server answers: something may have been missed. */
-export const readAgain = oneAtATime(async () => {
+let endPause = () => {};
+
+const readOnceBack = oneAtATime(async () => {
   const isThere = async () => {
     const reply = await new ServiceMyAccount().quietly().callGetBalanceAccount();
     return isOutcomeUnknown(reply) ? undefined : true;
   };
   let isBack = await untilKnown(isThere);
   while (!isBack) {
-    await new Promise((resolve) => setTimeout(resolve, longPause));
+    await new Promise<void>((resolve) => {
+      endPause = resolve;
+      setTimeout(resolve, longPause);
+    });
     isBack = await isThere();
   }
   AppEvents.emit(EventNames.serverAnswersAgain);
 });
+
+/** Has all that is shown read again as soon as the server answers: something may have been missed. */
+export function readAgain(): Promise<void> {
+  // Whoever asks now may know that the line is back.
+  endPause();
+  return readOnceBack();
+}

@@ -9,8 +9,8 @@ import { TIMNative } from '@/service/im/TIMNative';
 import { voicePlayer } from './message/voicePlayer';
 
 /**
- * While a chat is in front it is the engine's own one, and whatever comes into it is read. Nothing is as
- * long as the chat is blank, because its history is still on its way.
+ * While a chat is in front it is the engine's own one, and whatever comes into it is read. Nothing counts
+ * as read while the chat is blank: its history is still on its way.
  */
 export function useOpenChat(chat: ChatObject, isBlank: boolean): void {
   const isFocused = useIsFocused();

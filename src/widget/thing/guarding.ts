@@ -34,7 +34,7 @@ async function turn(car_brand: string, isWanted: boolean): Promise<BaseResponse>
     const reply = await service.callChangeProtectStatus({ car_brand });
     if (!reply.success) return reply;
   }
-  // With its user's session ends the change, too: the next one is not followed and sees no car of theirs.
+  // The change ends with its user's session: the next user is not followed, and sees no car of this one.
   if (!held.isChanging) return stood;
   if (isWanted) GuardianLocationUpload.protectUpload();
   // Another car may have taken the place of one that was to be let go.

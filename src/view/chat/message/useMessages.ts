@@ -34,8 +34,8 @@ export function useMessages(chat: ChatObject) {
     const page = await ServiceIM.getLocalMessage(receiverId, type, pageSize, oldest);
     next.isLoading = false;
     setRefreshing(false);
-    setBlank(false);
     if (!page) return;
+    setBlank(false);
     // While the first page is read the phone may still be fetching what is older.
     next.noData = next.number > 0 && page.length < pageSize;
     next.number += 1;
