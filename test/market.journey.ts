@@ -166,6 +166,13 @@ test('lists that read again keep to what was searched for, not to what is being 
     await add(`${word}-${at + 1}`);
     await control('chatCut', { user: me.id });
     await sees(page, `${word}-${at + 1}`);
+
+    // An emptied field searches for nothing.
+    const another = uniqueWord();
+    await field.fill('');
+    await add(another);
+    await control('chatCut', { user: me.id });
+    await sees(page, another);
     await back(page);
   }
 });

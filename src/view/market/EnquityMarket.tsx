@@ -32,8 +32,13 @@ export function MarketList({ cardNo }: Partial<EnquityMarketParam>) {
   // What is typed counts once somebody searches or pulls: the list also reads again by itself.
   const searched = useRef(text);
   const goods = usePagedList<MarketsGoodsList>({
-    load: (count) =>
-      new ServiceMarket().callGetMarketGoodsList({ search_context: searched.current, count }),
+    load(count) {
+      if (count === 0 && !text) searched.current = '';
+      return new ServiceMarket().callGetMarketGoodsList({
+        search_context: searched.current,
+        count,
+      });
+    },
     idOf: ({ store_id }) => store_id,
     events: ['REFRESH_EnquityMarket'],
   });

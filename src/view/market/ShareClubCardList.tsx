@@ -43,6 +43,7 @@ export default function ShareClubCardList({ route }: ScreenProps<Partial<ShareCl
   const place = useRef<UserPlace>(undefined);
   const cards = usePagedList<MyCardListData>({
     async load(held) {
+      if (held === 0 && !text) searched.current = '';
       if (held === 0) place.current = await findUserPlace();
       const search = place.current && { ...place.current, search_text: searched.current };
       return search && loadPage(kind, search, held);

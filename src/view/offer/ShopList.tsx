@@ -30,6 +30,7 @@ export default function ShopList() {
       const place = await findUserPlace();
       if (!place) return undefined;
       setCity(place.city);
+      if (!searchText) searched.current = '';
       const search_shop_name = searched.current;
       return new ServiceMarketPayment().callGetShopList({ ...place, search_shop_name });
     },

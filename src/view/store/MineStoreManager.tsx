@@ -72,8 +72,13 @@ export default function MineStoreManager({ route }: ScreenProps<Partial<StoreOwn
   const card = useLoaded(() => new ServiceShopManager().callGetMineStoreInfo());
   const store = useLoaded(() => new ServiceShopManager().callMineStoreInfo(), { events });
   const goods = usePagedList({
-    load: (timestamp: number) =>
-      new ServiceShopManager().callGetSellGoodsList({ timestamp, good_name: searched.current }),
+    load(timestamp: number) {
+      if (timestamp === 0 && !good_name) searched.current = '';
+      return new ServiceShopManager().callGetSellGoodsList({
+        timestamp,
+        good_name: searched.current,
+      });
+    },
     cursor: (last) => last?.create_time ?? 0,
     idOf: (row) => row.store_id,
     events,
