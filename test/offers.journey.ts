@@ -483,8 +483,8 @@ test('an own offer is stopped, edited and published again, and keeps its time', 
   page,
 }) => {
   const me = await signInWith(page);
-  const limit_end_time = getFormatDateStr(Date.now() + 48 * 3600_000);
-  await makeOffer(me, { limit_end_time });
+  const lastDay = getFormatDateStr(Date.now() + 330 * 24 * 3600_000).slice(0, 10);
+  await makeOffer(me, { limit_end_time: `${lastDay} 12:00:00` });
   await openFromMine(page, '代付拼单');
   await swipeAway(page, '代付');
   await see(page, '该订单处于发布中，暂时不能关闭');
@@ -500,9 +500,12 @@ test('an own offer is stopped, edited and published again, and keeps its time', 
   await field(page, '折扣').fill('9');
   await field(page, '优惠金额').fill('5');
   await field(page, '备注').fill('周末也可以');
+  // Other hours leave the day in its year.
+  await field(page, '结束时间').fill('20:00');
   await doubleTap(button(page, '提交'));
   await see(page, '更新成功');
-  for (const text of ['周末也可以', '9.00折再减5.00元', limit_end_time]) await see(page, text);
+  for (const text of ['周末也可以', '9.00折再减5.00元', `${lastDay} 20:00:00`])
+    await see(page, text);
   await press(page, '发布');
   await see(page, '发布成功');
   await back(page);

@@ -22,7 +22,7 @@ const months = ['无', ...upTo(12)];
 
 interface TimeLimitInputProps {
   title: string;
-  /** The window at first. */
+  /** The window as it stands. */
   initial: TimeWindow;
   /** Told every change: see `windowRefusal`. */
   timeFunc: (window: TimeWindow) => void;
@@ -36,7 +36,9 @@ export function TimeLimitInput({ title, initial, timeFunc }: TimeLimitInputProps
   const change = (part: Partial<WindowChoice>) => {
     const next = { ...choice, ...part };
     setChoice(next);
-    timeFunc(windowOf(next));
+    // Other hours leave a day in its year.
+    const isNewDay = part.month !== undefined || part.day !== undefined;
+    timeFunc(windowOf(next, isNewDay ? new Date() : new Date(initial.limit_end_time.slice(0, 10))));
   };
 
   const timeField = (name: 'from' | 'to', label: string) => (
