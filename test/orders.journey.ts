@@ -195,8 +195,10 @@ test('who leaves the cashier in the middle of a payment is not charged again', a
   await page.goBack();
   await page.goBack();
   await expect(submit).toBeHidden();
-  await openScreen(page, 'gotoConfirmedOrder', other);
-  await expect(submit).toBeVisible();
+  await openScreen(page, 'gotoConfirmedOrder', await offerCard(me));
+  await submit.tap();
+  await expect(confirm).toBeVisible();
+  await page.goBack();
   payLate();
   await sees(page, '支付成功');
   await submit.tap();

@@ -82,6 +82,9 @@ export class PayService {
     return this.handToWeChat(wxOrder, orderID);
   }
 
+  /** The order whose payment `paySuccess` has told last: the event names none. */
+  static lastPaid = '';
+
   /** Whether an order has a bill, once no payment is on its way any more. */
   static async hasPaid(orderId: string) {
     await latest;

@@ -38,6 +38,7 @@ export default function PayOrder({ route }: ScreenProps<Partial<PayOrderParam>>)
 
   function _gotoPage() {
     move.leave();
+    PayService.lastPaid = order_id;
     AppEvents.emit(EventNames.paySuccess, '');
     toast(StringInfo.Pay_Success);
   }

@@ -12,15 +12,16 @@ type Made = Outcome & { data: { order_id: string } };
  */
 export function useLastOrder(onPaid = () => {}) {
   const last = useRef('');
-  // A form that has ordered nothing yet is not closed by another order that is paid late.
+  // Another form's order may be paid late.
   useAppEvent(EventNames.paySuccess, () => {
-    if (last.current) onPaid();
+    if (last.current === PayService.lastPaid) onPaid();
   });
 
   return async function order<Reply extends Made>(create: () => Promise<Reply>) {
     const wasPaid = last.current !== '' && (await PayService.hasPaid(last.current));
     if (wasPaid === undefined) return refused('无法确认上一笔订单是否已支付，请稍后重试');
     if (wasPaid) {
+      PayService.lastPaid = last.current;
       AppEvents.emit(EventNames.paySuccess, '');
       // The form may have been changed since, and what stands on it now is not paid.
       return refused('您上一笔订单已支付成功');
