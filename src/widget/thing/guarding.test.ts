@@ -7,6 +7,9 @@ vi.mock('@/service/session/GuardianLocationUpload', () => ({
   GuardianLocationUpload: { protectUpload() {}, resumeUpload() {}, stopUpload() {} },
 }));
 
+const readAgain = vi.hoisted(() => vi.fn());
+vi.mock('@/service/readAgain', () => ({ readAgain }));
+
 const { ProtectStatus_Ing, ProtectStatus_Normal } = ProtectStatus;
 
 /** The car that the server guards. */
@@ -75,6 +78,17 @@ test('a switch that is answered while its user signs out leaves the next one no 
   arrive();
   await switching;
   expect(guarding.plate).toBeUndefined();
+});
+
+test('what could not be read after a switch is read as soon as the server answers', async () => {
+  guarded = '沪A2';
+  vi.spyOn(ServiceProtect.prototype, 'callGetUserCurrentProtectInfo').mockResolvedValueOnce({
+    success: false,
+  } as never);
+  await guarding.change('沪A1', false);
+  expect(readAgain).toHaveBeenCalledOnce();
+  AppEvents.emit(EventNames.serverAnswersAgain);
+  await vi.waitFor(() => expect(guarding.plate).toBe('沪A2'));
 });
 
 test('nobody waits for the switch of the user before them', async () => {

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { AppEvents, EventNames, ServiceEvents } from '@/core/events';
 import { type BaseResponse, calledOff } from '@/core/records';
+import { readAgain } from '@/service/readAgain';
 import { type CurrentProtectInfo, ProtectStatus, ServiceProtect } from '@/service/ServiceProtect';
 import { GuardianLocationUpload } from '@/service/session/GuardianLocationUpload';
 
@@ -40,6 +41,8 @@ async function turn(car_brand: string, isWanted: boolean): Promise<BaseResponse>
   // Another car may have taken the place of one that was to be let go.
   const now = await service.quietly().callGetUserCurrentProtectInfo({});
   if (now.code === calledOff || !held.isChanging) return now;
+  // What is held without an answer is a guess.
+  if (!now.success) void readAgain();
   hold({ plate: now.success ? guardedPlate(now.data) : isWanted ? car_brand : '' });
   return stood;
 }
