@@ -54,8 +54,9 @@ export function meetingAt(
 
   /** The next card that can be shown: somebody may have hidden since. */
   async function load(last?: Met): Promise<Met[] | undefined> {
+    const read = last ? undefined : await visit.reload();
     // Overtaken by a newer reading, the first one holds nothing to ask for cards with.
-    let ids = last ? last.ids : (await visit.reload()) && visit.held.data?.surround_user_meet_id;
+    let ids = last ? last.ids : visit.held.data && read?.surround_user_meet_id;
     if (!ids) return undefined;
     // Who is alone sees their own card.
     if (!last && ids.length === 0) return askCards(ids, []);
