@@ -236,7 +236,8 @@ export class HttpClient {
     if (reply.code === ResultCode.Error_Code_Not_Login) {
       // An answer that comes after the user has signed in anew says nothing about the new session.
       const isCurrent = token === (await StorageTokens.getLoginToken());
-      if (isCurrent) HttpClient.gotoLogin?.();
+      // Whoever has signed out may be registering by then.
+      if (isCurrent && ZAsyncStorage.userID) HttpClient.gotoLogin?.();
       return;
     }
     const text = message || (isOutcomeUnknown(reply) ? networkFailure : '');
