@@ -203,6 +203,16 @@ test('who leaves the cashier in the middle of a payment is not charged again', a
   await sees(page, '支付成功');
   await submit.tap();
   await expect(confirm).toBeVisible();
+
+  // Whoever has left the form hears that there is an order.
+  await openScreen(page, 'gotoConfirmedOrder', await offerCard(me));
+  const order = await holdBack(page, /\/CreateOrder$/);
+  const ordered = page.waitForRequest(/\/CreateOrder$/);
+  await submit.tap();
+  await ordered;
+  await page.goBack();
+  order();
+  await sees(page, '订单已提交，请查看订单');
 });
 
 test('unpaid orders are paid, cancelled and deleted, and a long list goes on', async ({ page }) => {

@@ -62,6 +62,7 @@ export default function CreditsExchange() {
     if (count > mostExchanged) return toast(`最多兑换${mostExchanged}次`);
     await submitOnce(send, {
       onSuccess: mall.reload,
+      toast: '兑换成功',
       async next() {
         if (await ask('已添加至卡包，可随时使用')) NavigationService.gotoCardAndTicketBag();
       },

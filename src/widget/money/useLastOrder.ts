@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { AppEvents, EventNames } from '@/core/events';
+import { AppEvents, EventNames, toast } from '@/core/events';
+import { waits } from '@/core/waits';
 import { PayService } from '@/service/pay/PayService';
 import { type Outcome, refused } from '../form/submitOnce';
 import { useAppEvent } from '../useAppEvent';
@@ -26,8 +27,12 @@ export function useLastOrder(onPaid = () => {}) {
       // The form may have been changed since, and what stands on it now is not paid.
       return refused('您上一笔订单已支付成功');
     }
+    const form = waits.screenInFront();
     const reply = await create();
-    if (reply.success) last.current = reply.data.order_id;
+    if (!reply.success) return reply;
+    last.current = reply.data.order_id;
+    // Whoever has left is not led to the cashier.
+    if (waits.screenInFront() !== form) toast('订单已提交，请查看订单');
     return reply;
   };
 }
