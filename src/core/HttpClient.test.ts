@@ -144,7 +144,7 @@ test('an expired session leads to the login, without a toast', async () => {
   expect(toasts).toEqual([]);
 });
 
-test('the end of an older session ends no newer one', async () => {
+test('the end of an older session ends no newer one, and leads nobody away who has signed out', async () => {
   const expired = { success: false, code: 2 };
   await answered(expired, () => client.quietly().callPostResponse(address));
   fakeBackend(async () => {
@@ -152,6 +152,10 @@ test('the end of an older session ends no newer one', async () => {
     return Response.json(expired);
   });
   await client.callPostResponse(address);
+  expect(gotoLogin).not.toHaveBeenCalled();
+
+  await StorageTokens.setUserId('');
+  await answered(expired, () => client.callPostResponse(address));
   expect(gotoLogin).not.toHaveBeenCalled();
 });
 
