@@ -16,11 +16,12 @@ const readOnceBack = oneAtATime(async () => {
   };
   let isBack = await untilKnown(isThere);
   while (!isBack) {
-    await new Promise<void>((resolve) => {
+    const pause = new Promise<void>((resolve) => {
       endPause = resolve;
       setTimeout(resolve, longPause);
     });
     isBack = await isThere();
+    if (!isBack) await pause;
   }
   AppEvents.emit(EventNames.serverAnswersAgain);
 });

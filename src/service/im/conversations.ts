@@ -141,7 +141,7 @@ export class Conversations extends Caches {
   /** Reads friends, groups and the count of applications anew, however often it is asked for. */
   protected readonly reloadContacts = oneAtATime(async () => {
     const { session } = this;
-    // The refusal would lead whoever registers back to the login.
+    // Whoever registers has none yet, and is left alone.
     if (!this.userId) return;
     try {
       await Promise.all([this._getFriendList(), this.getArticleMessage()]);

@@ -27,10 +27,10 @@ export default function ShopList() {
 
   const { list } = useWholeList({
     load: async () => {
+      if (!searchText) searched.current = '';
       const place = await findUserPlace();
       if (!place) return undefined;
       setCity(place.city);
-      if (!searchText) searched.current = '';
       const search_shop_name = searched.current;
       return new ServiceMarketPayment().callGetShopList({ ...place, search_shop_name });
     },

@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { ScanCodeType } from '@/core/enumerations';
 import { AppEvents, FeedbackEvents } from '@/core/events';
 import { HttpClient } from '@/core/HttpClient';
+import { StorageTokens } from '@/core/storage';
 import type { ScanRequestParams } from '@/navigation/params';
 import { findControl } from '../../../sandbox/control';
 import { seedWorld } from '../../../sandbox/seed';
@@ -103,6 +104,7 @@ test.each([
 });
 
 test('an ended session leads to the login, and to no car', async () => {
+  await StorageTokens.setUserId(cast.小雨.id);
   const scanned = scan(coffee);
   logins.closeAll(cast.小雨);
   await scanned;

@@ -1,6 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { AppEvents, EventNames, toast } from '@/core/events';
-import { waits } from '@/core/waits';
 import { PayService } from '@/service/pay/PayService';
 import { type Outcome, refused } from '../form/submitOnce';
 import { useAppEvent } from '../useAppEvent';
@@ -12,6 +12,7 @@ type Made = Outcome & { data: { order_id: string } };
  * have been paid without an answer, the form is done, and orders nothing again.
  */
 export function useLastOrder(onPaid = () => {}) {
+  const navigation = useNavigation();
   const last = useRef('');
   // Another form's order may be paid late.
   useAppEvent(EventNames.paySuccess, () => {
@@ -27,12 +28,11 @@ export function useLastOrder(onPaid = () => {}) {
       // The form may have been changed since, and what stands on it now is not paid.
       return refused('您上一笔订单已支付成功');
     }
-    const form = waits.screenInFront();
     const reply = await create();
     if (!reply.success) return reply;
     last.current = reply.data.order_id;
     // Whoever has left is not led to the cashier.
-    if (waits.screenInFront() !== form) toast('订单已提交，请查看订单');
+    if (!navigation.isFocused()) toast('订单已提交，请查看订单');
     return reply;
   };
 }
