@@ -98,6 +98,9 @@ test('an unsent comment outlasts leaving and a reply; a comment is reported with
   await button(page, '提交').tap();
   await expect(shown(page, '我觉得不错')).toBeVisible();
   await expect(box).toHaveValue('');
+  // Just above "删除".
+  await shown(page, '我觉得不错').tap({ position: { x: 200, y: 17 } });
+  await button(page, '取消').tap();
 
   await shown(page, '真难喝').tap();
   await button(page, '举报').tap();

@@ -83,7 +83,10 @@ export function ThreadEntry(props: ThreadEntryProps) {
     <PressRow holdsControl onPress={onPress} style={[styles.entry, style]}>
       <Author {...author} />
       <View style={styles.body}>
-        <ZText style={styles.text}>{text}</ZText>
+        {/* A browser gives a touch to the nearest control: without this one, that is "删除" below. */}
+        <ZText onPress={onPress} style={styles.text}>
+          {text}
+        </ZText>
         {children}
         <View style={styles.actions}>
           {onDelete ? (
@@ -142,7 +145,8 @@ const styles = StyleSheet.create({
   author: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
   head: { borderRadius: 15 },
   name: { ...TextStyles.detail, flex: 1 },
-  body: { marginLeft: 40, rowGap: 10 },
+  // As wide as the room around an action, which would else lie over the text.
+  body: { marginLeft: 40, rowGap: 13 },
   text: threadStyles.text,
   actions: { flexDirection: 'row', justifyContent: 'flex-end', columnGap: 24 },
   action: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
