@@ -212,7 +212,7 @@ test('a thumb slides along the letters of the address book', async ({ page }) =>
 });
 
 test('a friend gets to know another, and a scanned thing', async ({ page, openWindow }) => {
-  const [ann, , cai] = await makeFriends('安安', '波波', '彩云');
+  const [ann, , cai] = await makeFriends('安安', '波波', '彩云', '彩虹');
   const other = await openWindow();
   await Promise.all([signIn(page, ann), signIn(other, cai)]);
 
@@ -220,7 +220,8 @@ test('a friend gets to know another, and a scanned thing', async ({ page, openWi
   await button(page, '波波').tap();
   await button(page, '资料设置').tap();
   await button(page, '把他推荐给好友').tap();
-  await button(page, '彩云').tap();
+  // Just below the line that the friend above draws.
+  await button(page, '彩云').tap({ position: { x: 150, y: 3 } });
   await expect(title(page, '彩云')).toBeVisible();
   await button(other, /安安/).tap();
   await expect(messages(other)).toContainText('波波');

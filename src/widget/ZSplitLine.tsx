@@ -9,6 +9,8 @@ const width = 0.5;
 
 const styles = StyleSheet.create({
   line: {
+    // A finger near it means the row there, not the one that draws the line.
+    pointerEvents: 'none',
     width: '100%',
     // A box thinner than a pixel shows at some places of a page and not at others, a border always.
     borderTopWidth: width,
