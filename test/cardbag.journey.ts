@@ -267,7 +267,7 @@ test('a ticket leads to where it is spent, and to the store only past its check'
   await control('ticket', { ...own, shop: '老街书场' });
   for (let at = 0; at < 10; at++) await control('ticket', { ...own, shop: '灯下书店' });
   await control('ticket', { ...own, shop: '青禾超市' });
-  const ticket = await control('ticket', { ...own, shop: '云杉超市' });
+  const ticket = await control('ticket', { ...own, shop: '云杉超市', discount: 500 });
   const seller_type = AccountType.AccountType_Recharge;
   await control('ticket', { owner, shop: '充值', seller_type, discount: 1000 });
   await signIn(page, me);

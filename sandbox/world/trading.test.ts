@@ -21,7 +21,7 @@ import { type Person, people } from './people';
 import { reviews } from './reviews';
 import { stores } from './stores';
 import { tickets } from './tickets';
-import { award, buying, hide, selling } from './trading';
+import { award, buying, hide, selling, ticketsFor } from './trading';
 
 const S = OrderState;
 const balanceOf = ({ id }: Person) => accounts.balance(id).amount;
@@ -117,6 +117,13 @@ describe('a purchase', () => {
     expect(() => buy(buyer, listing, 1, ticket)).toThrow('优惠券不存在或已使用');
     runOut(order);
     expect([order.state, balanceOf(seller)]).toEqual([S.OrderToBeEvaluated, income]);
+  });
+
+  test('is offered only tickets that make it cheaper', () => {
+    const { seller, buyer, listing } = shop();
+    ticketFor(buyer, { issuerId: seller.id, discount: 0 });
+    const ticket = ticketFor(buyer, { issuerId: seller.id });
+    expect(ticketsFor(buyer.id, listing)).toEqual([ticket]);
   });
 
   test('that costs nothing passes the cashier, also after a new price', () => {

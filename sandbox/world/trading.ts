@@ -34,7 +34,10 @@ import { ownPictures } from './uploads';
 export const ticketsFor = (personId: string, listing: Listing): Card[] =>
   tickets.of(
     personId,
-    (ticket) => ticket.card_type === CardBagType.CardBagType_Ticket && ticket.isFor(listing),
+    (ticket) =>
+      ticket.card_type === CardBagType.CardBagType_Ticket &&
+      (ticket.discount > 0 || ticket.free_package) &&
+      ticket.isFor(listing),
   );
 
 /** The one that a request names; an empty id names none. */
