@@ -62,7 +62,8 @@ test.each([
   [{ month: 3, day: 1, from: '09:30', to: '18:00' }, newYear, '2028-03-01 18:00:00'],
   [{ month: 2, day: 31, from: '00:00', to: '23:59' }, newYear, '2028-02-29 23:59:00'],
   [{ month: 0, day: 5, from: '09:30', to: '18:00' }, newYear, ''],
-  // A month that lies more than half a year back is one of the next year.
+  // A month that lies half a year back or further is one of the next year.
+  [{ month: 6, day: 31, from: '09:30', to: '18:00' }, '2027-12-27T12:00', '2028-06-30 18:00:00'],
   [{ month: 1, day: 3, from: '09:30', to: '18:00' }, '2027-12-27T12:00', '2028-01-03 18:00:00'],
   [{ month: 2, day: 29, from: '09:30', to: '18:00' }, '2027-09-01T12:00', '2028-02-29 18:00:00'],
   [{ month: 12, day: 27, from: '09:30', to: '18:00' }, '2027-12-27T12:00', '2027-12-27 18:00:00'],

@@ -19,9 +19,9 @@ export interface WindowChoice {
   to: string;
 }
 
-/** A month that lies more than half a year back is one of the next year. A nearer one is over. */
+/** A month that lies half a year back or further is one of the next year. A nearer one is over. */
 const yearOf = (month: number, now: Date) =>
-  now.getFullYear() + (now.getMonth() + 1 - month > 6 ? 1 : 0);
+  now.getFullYear() + (now.getMonth() + 1 - month >= 6 ? 1 : 0);
 
 export const daysOf = (month: number, now = new Date()) =>
   new Date(yearOf(month, now), month, 0).getDate();
