@@ -86,6 +86,25 @@ test('a saved profile keeps what the editor does not show, and waits for its pic
   await expectProfile(me, { nick_name: '新名字' });
 });
 
+test('whoever signs in while a profile waits for its picture keeps their own', async ({ page }) => {
+  await signInWith(page);
+  await openFromMine(page, '我的头像');
+  await page.getByLabel('昵称', { exact: true }).fill('别人的名字');
+  const letUploadGo = await holdBack(page, /UserHeaderImageUpload/);
+  await pickPicture(page, '头像');
+  await button(page, /^保\s存$/).tap();
+  await page.goBack();
+  await button(page, '暂不保存').tap();
+  await openFromMine(page, '设置', '退出登录');
+  const next = await signInWith(page, { nickname: '下一位' });
+  const uploaded = page.waitForResponse(/UserHeaderImageUpload/);
+  letUploadGo();
+  await uploaded;
+  await openFromMine(page, '我的头像');
+  await expect(page.getByLabel('昵称', { exact: true })).toHaveValue('下一位');
+  await expectProfile(next, { nick_name: '下一位' });
+});
+
 test('privacy settings are saved, and neither shown nor saved while they are unknown', async ({
   page,
 }) => {

@@ -5,6 +5,7 @@ import { datePart, formatDay } from '@/core/dateFormat';
 import { ConstellationType } from '@/core/enumerations';
 import { ServiceEvents, toast } from '@/core/events';
 import { UserStorage } from '@/core/featureStorage';
+import { ZAsyncStorage } from '@/core/storage';
 import { Util } from '@/core/Util';
 import { NavigationService } from '@/navigation/NavigationService';
 import { showAlert } from '@/platform/alert';
@@ -20,7 +21,7 @@ import { useLeaveCheck } from '@/widget/form/confirmLeave';
 import { DateChooser } from '@/widget/form/DateChooser';
 import { FormPage } from '@/widget/form/FormPage';
 import { FormLine } from '@/widget/form/FormRow';
-import { submitOnce } from '@/widget/form/submitOnce';
+import { cancelled, submitOnce } from '@/widget/form/submitOnce';
 import { useForm } from '@/widget/form/useForm';
 import { Wheel, Wheels } from '@/widget/form/Wheel';
 import { useHeader } from '@/widget/page/useHeader';
@@ -102,10 +103,13 @@ function ProfileForm({ saved }: { saved: ResponsePersonalInfoData }) {
 
   function save() {
     if (!form.check()) return;
-    const send = async () =>
-      new ServicePersonalInfo().callSavePersonalInfo(
-        saveRequest(form.values, await head.finalId()),
-      );
+    const { userID } = ZAsyncStorage;
+    const send = async () => {
+      const picture = await head.finalId();
+      // Somebody else may have signed in while the picture was on its way.
+      if (userID !== ZAsyncStorage.userID) return cancelled;
+      return new ServicePersonalInfo().callSavePersonalInfo(saveRequest(form.values, picture));
+    };
     void submitOnce(send, {
       onSuccess: tellChat,
       toast: '保存成功',
