@@ -8,11 +8,16 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('a phone finds the sandbox on the machine that its code came from', async () => {
+test.each([
+  ['a phone', false, true, 'http://192.168.1.7:8099'],
+  ['a page of the bundler', true, true, 'http://192.168.1.7:8099'],
+  ['a built page', true, false, 'http://192.168.1.7:8081'],
+])('%s finds the sandbox where it runs', async (_, isBrowser, isDevelopment, host) => {
   vi.resetModules();
   vi.stubGlobal('location', new URL('http://192.168.1.7:8081/'));
-  const config = await import('./config');
-  expect(config.LQUrl.defHost).toBe('http://192.168.1.7:8099');
+  vi.stubGlobal('__DEV__', isDevelopment);
+  Object.assign((await import('./machine')).machine, { isBrowser });
+  expect((await import('./config')).LQUrl.defHost).toBe(host);
 });
 
 test.each([

@@ -7,8 +7,8 @@ import { machine } from './machine';
  */
 const page = (globalThis as { __LUMO__?: Partial<Record<string, string>> }).__LUMO__ ?? {};
 const origin = typeof location === 'undefined' ? 'http://localhost' : location.origin;
-/** A page comes from the sandbox itself, a phone's code from the machine that the sandbox runs on. */
-const sandbox = machine.isBrowser ? origin : `${origin.replace(/:\d+$/, '')}:8099`;
+/** A built page comes from the sandbox itself, all other code from the machine that the sandbox runs on. */
+const sandbox = machine.isBrowser && !__DEV__ ? origin : `${origin.replace(/:\d+$/, '')}:8099`;
 
 const settings = {
   host: page.host ?? process.env.EXPO_PUBLIC_HOST ?? sandbox,
