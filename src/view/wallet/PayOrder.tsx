@@ -28,7 +28,10 @@ const ways = [
   { way: PayWay.PayWay_WxPay, picture: 'weixin.png', hint: '推荐安装微信5.0及以上版本' },
 ];
 
-/** The cashier. Its opener hears `paySuccess` once it has closed. */
+/**
+ * The cashier. A form hears through `useLastOrder` that its own order is paid: `paySuccess` alone
+ * tells of any order.
+ */
 export default function PayOrder({ route }: ScreenProps<Partial<PayOrderParam>>) {
   const { order_id = '', order_amount: given = 0, order_number = '', isFromStore } = route.params;
   const [order_amount, setAmount] = useState(given);
