@@ -10,8 +10,8 @@ const grace = 2000;
 const pause = () => new Promise((resolve) => setTimeout(resolve, 200));
 
 /**
- * Nothing while there is no decision, or no way to hear of it. In a browser without a
- * network the person is told so, and the call ends.
+ * Nothing while there is no decision, or no way to hear of it. In a browser without a network
+ * the person is told so, and the call ends.
  */
 async function ask<T>(
   address: string,

@@ -83,7 +83,7 @@ export function ThreadEntry(props: ThreadEntryProps) {
     <PressRow holdsControl onPress={onPress} style={[styles.entry, style]}>
       <Author {...author} />
       <View style={styles.body}>
-        {/* A browser gives a touch to the nearest control: without this one, that is "删除" below. */}
+        {/* A browser gives a touch to the nearest control, which else would be "删除". */}
         <ZText onPress={onPress} style={styles.text}>
           {text}
         </ZText>
