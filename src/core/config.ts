@@ -7,7 +7,7 @@ import { machine } from './machine';
  */
 const page = (globalThis as { __LUMO__?: Partial<Record<string, string>> }).__LUMO__ ?? {};
 const origin = typeof location === 'undefined' ? 'http://localhost' : location.origin;
-/** A built page comes from the sandbox itself, other code from the machine that it runs on. */
+/** A built page comes from the sandbox itself, other code from the bundler on the same machine. */
 const sandbox = machine.isBrowser && !__DEV__ ? origin : `${origin.replace(/:\d+$/, '')}:8099`;
 
 const settings = {
