@@ -273,6 +273,7 @@ test.describe('at the pace of a finger', () => {
       await openScreen(page, picker, { userProfile });
       const friend = button(page, '布布').last();
       await friend.hover();
+      await pauseAsPeopleDo(page);
       const { id: other } = await sandbox.control('person', { nickname: '波波' });
       const finger = await friend.evaluateHandle(tapOnceMoved);
       await sandbox.control('friends', { one: me.id, other });
