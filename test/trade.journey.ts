@@ -1,6 +1,15 @@
+import { OrderState } from '@/core/orderStates';
 import { searchMarket } from './steps/cardbag';
 import { openFromMine } from './steps/mine';
-import { expectText, listCard, openOwnStore, signInAsSeller, tab } from './steps/store';
+import {
+  expectText,
+  listCard,
+  openOwnStore,
+  scrollToCount,
+  sell,
+  signInAsSeller,
+  tab,
+} from './steps/store';
 import { expectMoney, signInWith, typePayPassword } from './steps/wallet';
 import { back, button, expect, openRights, row, sandbox, test } from './support';
 
@@ -75,4 +84,16 @@ test('a coupon goes from its listing to its evaluation, each side in a window', 
   await expectText(shop, `卡的内容：${name}`);
   await expect(shop.getByText(/^¥/).last()).toHaveText('¥19');
   await expect(shop.locator('img[src*="DownloadStoreImage"]').last()).toBeAttached();
+
+  await test.step('a long list of sales stays whole when it is read again', async () => {
+    const sellOne = () => sell(seller, OrderState.OrderToBeEvaluated);
+    await back(shop);
+    for (let at = 0; at < 10; at++) await sellOne();
+    await row(shop, '¥19').tap();
+    const sales = shop.getByText('交易时间：');
+    await scrollToCount(sales, 11);
+    await sellOne();
+    await sandbox.control('chatCut', { user: seller.id });
+    await scrollToCount(sales, 12);
+  });
 });

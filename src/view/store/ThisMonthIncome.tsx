@@ -24,9 +24,8 @@ export default function ThisMonthIncome() {
       const { success, data } = await new ServiceStoreIncome().callGetThisMonthIncomeMoneyList({
         create_time: last?.create_time,
       });
-      // A server that ignores the cursor answers with the first page again: nothing new ends it.
-      const isNew = (sale: Sale): boolean => !sales.rows.some(({ id }) => id === sale.id);
-      return { success, data: !last || data.some(isNew) ? data : [] };
+      // A server that ignores the cursor answers with the same page again: that ends the list.
+      return { success, data: last && last.id === data.at(-1)?.id ? [] : data };
     },
     idOf: ({ id }) => id,
   });
