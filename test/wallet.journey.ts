@@ -220,6 +220,10 @@ test('a first pay password and a password-free limit, within which the cashier d
   const me = await signInWith(page, { balance: 20_000, payPassword: '' });
   await openFromMine(page, '设置', '账户安全', '设置免密额度');
   await see(page, '您还未设置支付密码，是否立即设置?');
+  // Read again, the settings ask nothing anew.
+  const again = page.waitForResponse(/GetSecretPayment/);
+  await control('chatCut', { user: me.id });
+  await again;
   await button(page, '是').tap();
   await page.getByPlaceholder('填写新密码').fill(payPassword);
   await page.getByPlaceholder('重复新密码').fill('111111');

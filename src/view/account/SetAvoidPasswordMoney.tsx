@@ -34,10 +34,11 @@ export default function SetAvoidPasswordMoney() {
   useHeader({ title: '设置免密金额' });
 
   const navigation = useNavigation();
+  const lacksPayPassword = settings.data?.is_set_pay_password === false;
   useEffect(() => {
-    // The settings are also read again while the form that sets one stands above.
-    if (settings.data?.is_set_pay_password === false && navigation.isFocused()) offerPayPassword();
-  }, [settings.data, navigation]);
+    // The answer may come under a screen that a push has opened, and "否" would close that one.
+    if (lacksPayPassword && navigation.isFocused()) offerPayPassword();
+  }, [lacksPayPassword, navigation]);
 
   async function flip(isOn: boolean) {
     if (!settings.data?.is_set_pay_password) return offerPayPassword();
