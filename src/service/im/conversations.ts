@@ -4,7 +4,7 @@ import type { GroupList } from '../ServiceGroupMember';
 import { ServiceIMSession, SessionConfig } from '../ServiceIMSession';
 import { Caches } from './caches';
 import { ChatObject } from './chatRecords';
-import type { ConversationAndLastMessage, ZConversation } from './imRecords';
+import { type ConversationAndLastMessage, TIMConverter, type ZConversation } from './imRecords';
 import { TIMDefines } from './TIMDefines';
 import { TIMNative } from './TIMNative';
 
@@ -73,7 +73,8 @@ export class Conversations extends Caches {
     let friendsMissing = false;
     let groupsMissing = false;
 
-    for (const { conversation, lastMessage } of [...native].reverse()) {
+    for (const { conversation, lastMessage: raw } of [...native].reverse()) {
+      const lastMessage = raw ? TIMConverter.ProcessZMessage(raw) : undefined;
       if (conversation.type === TIMConversationType.C2C) {
         const friend = friendsById.get(conversation.receiverId);
         if (!friend) {

@@ -4,13 +4,16 @@ import { summaryOf } from '@/service/im/conversationRows';
 import { ElemText, ZConversation, ZMessage } from '@/service/im/imRecords';
 import { ServiceIM } from '@/service/im/ServiceIM';
 import { TIMDefines } from '@/service/im/TIMDefines';
+import type { GetFriendListData } from '@/service/ServiceFriends';
 import { homeRows } from './homeRows';
 
 vi.mock('@/service/im/ServiceIM', async () => {
   const { Messages } = await import('@/service/im/messages');
   return { ServiceIM: new Messages() };
 });
-vi.mock('@/platform/imModule', () => ({ imModule: () => ({ host: {}, events: {} }) }));
+vi.mock('@/platform/imModule', () => ({
+  imModule: () => ({ host: { setMuteConversationList: async () => {} }, events: {} }),
+}));
 
 const { C2C, MEET } = TIMDefines.TIMConversationType;
 
@@ -47,4 +50,17 @@ test('people met share one row with their unread messages and the latest text', 
   ServiceIM.systemSession.session_config.push({ type: MEET, is_top: true, is_mute: true });
   expect(homeRows()[0]).toMatchObject({ name: '遇见', isTop: true, isShield: true });
   expect(ServiceIM.conversationList).toHaveLength(1);
+});
+
+test.each([
+  ['its elements', Object.assign(new ZMessage(), { timestamp: 1, elems: null }), ''],
+  ['all of it', null, '知音难觅…'],
+])('a last message may lack %s', (_, lastMessage, summary) => {
+  const friend = { friend_id: 'kai', is_temporary_friend_ship_valid: true };
+  const conversation = Object.assign(new ZConversation(), { type: C2C, receiverId: 'kai' });
+  ServiceIM._RefreshConversation(
+    [{ conversation, lastMessage: lastMessage as never }],
+    [friend as GetFriendListData],
+  );
+  expect(shown()).toContainEqual(['遇见', 0, summary]);
 });
