@@ -8,7 +8,7 @@ interface Install {
 
 /** Takes the share code from the link that opened the app. Nobody counts installs here. */
 const installAttribution = nativeModule('InstallAttribution', {
-  async getInstall(): Promise<Install | string> {
+  async getInstall(): Promise<Install | string | null> {
     const link = await Linking.getInitialURL();
     const shareCode = /[?&]shareCode=([^&#]*)/.exec(link ?? '')?.[1];
     if (!shareCode) return '';
@@ -19,7 +19,10 @@ const installAttribution = nativeModule('InstallAttribution', {
   async reportEffectPoint(_point: string, _value: number): Promise<void> {},
 });
 
-/** Tells which shared link led to this install: as a record on iOS, as its JSON text elsewhere. */
+/**
+ * Tells which shared link led to this install: as a record on iOS, as its JSON text elsewhere.
+ * Without one the answer is `null` or empty.
+ */
 export const ServiceOpenInstall = {
   getInstall: () => installAttribution.getInstall(),
   reportRegister: () => installAttribution.reportRegister(),

@@ -11,6 +11,7 @@ import {
 import { startLoadNotRedData } from './startLoadNotRedData';
 
 const right = vi.hoisted(() => ({ isGranted: true }));
+const getInstall = vi.hoisted(() => vi.fn());
 vi.mock('@/platform/AccessRight', () => ({
   AccessRight: { accessRightCheck: async () => right.isGranted },
 }));
@@ -22,7 +23,7 @@ vi.mock('@/platform/OpenAppMarket', () => ({
   OpenAppMarket: { getAppVersion: async () => '1.2' },
 }));
 vi.mock('@/platform/ServiceOpenInstall', () => ({
-  ServiceOpenInstall: { getInstall: async () => ({ shareCode: 'friend' }) },
+  ServiceOpenInstall: { getInstall },
 }));
 vi.mock('@/platform/DeviceInfo', () => ({ pushType: () => machine.os }));
 
@@ -58,8 +59,10 @@ const located = Object.assign(new LocationData(), {
 it.each([
   ['android', '1.2', ''],
   ['ios', '', 'friend'],
+  ['ios', '', ''],
 ] as const)('reports place, build and channel on %s', async (os, native_build_time, promotion) => {
   machine.os = os;
+  getInstall.mockResolvedValue(promotion ? { shareCode: promotion } : null);
   place.mockResolvedValue(located);
   await startLoadNotRedData.uploadLocationAndGetUnreadMessage();
   expect(ask.mock.calls[0]?.[0]).toEqual({

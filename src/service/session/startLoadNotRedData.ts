@@ -22,7 +22,7 @@ function place(): Promise<LocationData | undefined> {
 
 async function promotion(): Promise<string> {
   const install = Util.isIOSPlatform() ? await ServiceOpenInstall.getInstall() : '';
-  return typeof install === 'object' ? install.shareCode : '';
+  return typeof install === 'object' ? (install?.shareCode ?? '') : '';
 }
 
 async function report(): Promise<RequestGetPushMessageNotReadCount> {
