@@ -30,7 +30,7 @@ export default function BusinessGoodsList() {
   useHeader({ title: '店铺' });
   return (
     <PageContainer>
-      <TopTabs tabs={tabs} fontSize={16} />
+      <TopTabs tabs={tabs} fontSize={16} activeColor="#6cf" inactiveColor="#666" />
       <BusinessGoodsActionBar />
     </PageContainer>
   );
